@@ -43,8 +43,8 @@ internal static class AllWindowsBenchmark
         // Other programs may slow a frame down, but rarely twice in a row: each window opens again twice, and the shorter time counts.
         var openings = examples.ConvertAll(example => (
             example.WindowType.Name,
-            First: MeasureOpeningMilliseconds(game, example),
-            Again: Math.Min(MeasureOpeningMilliseconds(game, example), MeasureOpeningMilliseconds(game, example))));
+            First: MeasureLongestOpeningFrameMilliseconds(game, example),
+            Again: Math.Min(MeasureLongestOpeningFrameMilliseconds(game, example), MeasureLongestOpeningFrameMilliseconds(game, example))));
         var slowest = openings.MaxBy(static window => window.First);
         var slowestLater = openings.MaxBy(static window => window.Again);
         var memory = GetManagedMegabytes();
@@ -57,7 +57,7 @@ internal static class AllWindowsBenchmark
     }
 
     /// <returns>The milliseconds of the longest frame.</returns>
-    private static double MeasureOpeningMilliseconds(HeadlessGame game, WindowExample example)
+    private static double MeasureLongestOpeningFrameMilliseconds(HeadlessGame game, WindowExample example)
     {
         var longest = TimeSpan.Zero;
         OpenAndCloseWindow(game, example, () =>

@@ -66,7 +66,7 @@ internal static class BattleSceneBenchmark
     {
         var bullet = SceneObject.CreateTemplate("bullet");
         bullet.AddComponent<Body2D>();
-        bullet.AddComponent<FlyingBullet>().Kind = kind;
+        bullet.AddComponent<FlyingBullet>().MovementKind = kind;
         var picture = new SceneObject("picture", bullet.Transform) { Layer = BulletLayer };
         picture.AddComponent<SpriteRenderer>().Sprite = CreateSprite(kind);
         var edge = new SceneObject("edge", bullet.Transform) { Layer = BulletLayer };
@@ -119,12 +119,12 @@ internal static class BattleSceneBenchmark
 
     private sealed class FlyingBullet : Component
     {
-        public int Kind;
+        public int MovementKind;
         public Transform? Target;
 
         protected internal override void OnFrame()
         {
-            switch (Kind % 4)
+            switch (MovementKind % 4)
             {
                 case 1:
                     Transform.Rotate(new Vector3(0, 0, 3));

@@ -31,7 +31,7 @@ internal sealed class HeadlessGame : IDisposable
         StaticState.Reset();
         PavikMainControl.NewPlayersBeginAtHome = PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
-        RunUntil(static () => Arrival.IsHomeReady);
+        RunUntil(static () => HomeArrival.IsHomeReady);
         // Waits for the garbage collection that follows the title; otherwise it could come in a frame that is timed.
         RunIdleFrames(FramesUntilTitleHasGone);
     }

@@ -24,7 +24,7 @@ internal static class HomeBenchmark
         return () =>
         {
             var finger = PlanetPosition with { X = PlanetPosition.X + DragRange / 2 * MathF.Sin(frame * RadiansPerFrame) };
-            input[0] = new InputEvent(frame == 0 ? InputKind.Down : InputKind.Move, finger, 1);
+            input[0] = new InputEvent(frame == 0 ? InputKind.PointerDown : InputKind.PointerMove, finger, 1);
             frame++;
             Runtime.Current.RunFrame(input);
         };

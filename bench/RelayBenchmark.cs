@@ -17,7 +17,7 @@ internal static class RelayBenchmark
     // All events before the server's memory is checked: three a second for 200 seconds, which is longer than a match lasts.
     private const int WarmUpEvents = 600;
 
-    private static Game[][] matches = [];
+    private static MatchClient[][] matches = [];
     private static int sentEventCount;
 
     public static Action Prepare()
@@ -37,7 +37,7 @@ internal static class RelayBenchmark
     {
         var service = new ServiceProcess();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => service.Dispose();
-        var games = Enumerable.Range(0, 2 * MatchCount).Select(number => new Game(service, $"player{number}")).ToArray();
+        var games = Enumerable.Range(0, 2 * MatchCount).Select(number => new MatchClient(service, $"player{number}")).ToArray();
         foreach (var game in games)
             game.SendAndAwaitAnswer(new CS_MATCH_APPLY { Mode = 1, RoomSize = 2, RobotNum = 1, TimeMaxWait = 10_000, PlayerData = "{}" });
         var rooms = Array.ConvertAll(games, static game => game.AwaitMessage<SC_MATCH_PLAYER_STATE_CHANGE_NTF>().RoomId);
@@ -51,19 +51,19 @@ internal static class RelayBenchmark
 
     private static void SendNextEvent() => RelayEvent(matches[sentEventCount++ % MatchCount]);
 
-    private static void RelayEvent(Game[] games)
+    private static void RelayEvent(MatchClient[] games)
     {
         var score = new PlayerClientEventData { Id = 1, Data = """{"curScore":1250300,"curHpPer":72.5,"isDie":false}""" };
         games[0].Send(new CS_MATCH_ROOM_CLIENT_NTF { Events = { score } });
         games[1].AwaitMessage<SC_ROOM_PLAYER_CLIENT_EVENT_NTF>(FrameMilliseconds);
     }
 
-    private sealed class Game : INetAction
+    private sealed class MatchClient : INetAction
     {
         private readonly List<IMessage> receivedMessages = [];
         private readonly NetManager net;
 
-        public Game(ServiceProcess service, string name)
+        public MatchClient(ServiceProcess service, string name)
         {
             var settings = new Connection.Builder
             {

@@ -25,7 +25,7 @@ internal static class RenderingBenchmark
     private static Action Prepare(Action<HeadlessGame> goThere)
     {
         var window = new GameWindow((FrameData.Width / 2, FrameData.Height / 2)) { UsesVerticalSync = false };
-        var renderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
+        var renderer = new FrameRenderer(window.OpenGL, window.PictureAreaInPixels);
         var frame = new FrameData();
         goThere(new HeadlessGame(shown =>
         {
@@ -34,7 +34,7 @@ internal static class RenderingBenchmark
         }));
         return () =>
         {
-            renderer.Draw(frame, window.AreaInPixels);
+            renderer.Draw(frame, window.PictureAreaInPixels);
             window.SwapBuffers();
             window.OpenGL.Finish();
         };

@@ -10,7 +10,7 @@ internal static class ShopBenchmark
     public static Action PrepareProductPurchase()
     {
         const int PackOfPlans = 1;
-        return Prepare(static () => PriceButton.Press(PackOfPlans), $"{StrConst.ProductBoughtCountPrefix}{PackOfPlans}", 1);
+        return Prepare(static () => PurchaseSimulator.Buy(PackOfPlans), $"{StrConst.ProductBoughtCountPrefix}{PackOfPlans}", 1);
     }
 
     private static Action Prepare(Action buy, string counter, int count)

@@ -41,7 +41,7 @@ internal static class WindowedGame
     /// <summary>Goes home, as the game does when the player closes the result of a battle.</summary>
     public static void GoHome() => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
 
-    public static Task AwaitHome() => Await(static () => Arrival.IsHomeReady);
+    public static Task AwaitHome() => Await(static () => HomeArrival.IsHomeReady);
 
     private static async Task Await(Func<bool> condition)
     {

@@ -26,14 +26,14 @@ internal sealed class Studio : IDisposable
         if (OperatingSystem.IsLinux())
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         window = new GameWindow((PictureArea.TargetWidth, PictureArea.TargetHeight));
-        frameRenderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
+        frameRenderer = new FrameRenderer(window.OpenGL, window.PictureAreaInPixels);
         screenshotRenderer = new ScreenshotRenderer(window.OpenGL, frameRenderer, PictureArea);
         var content = Path.Combine(AppContext.BaseDirectory, "content");
         runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 1, ContentFolder = content, DataFolder = dataFolder });
         Log.Written += OnLogMessage;
         Proj_pavik.PavikMainControl.NewPlayersBeginAtHome = Proj_pavik.PavikMainControl.BeginsWithoutGuides = true;
         GameStart.Begin();
-        var isHome = RunUntil(static () => Arrival.IsHomeReady);
+        var isHome = RunUntil(static () => HomeArrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         ConsoleExhibit.HideConsole();
         RunFrames();
@@ -116,7 +116,7 @@ internal sealed class Studio : IDisposable
     {
         Proj_pavik.LoadingControl.Instance.StartNormalLoading(NoSaveLoadType);
         Proj_pavik.HomeControl.I.ClearHome();
-        RunUntil(static () => Arrival.IsHomeReady);
+        RunUntil(static () => HomeArrival.IsHomeReady);
     }
 
     /// <summary>Refreshes the home screen, which doesn't refresh itself behind a window: in the game, language and player never change there.</summary>
@@ -133,8 +133,8 @@ internal sealed class Studio : IDisposable
     public void Tap(SceneObject target)
     {
         var place = TapHitTest.FindTapPosition(target) ?? throw new FerroxException($"No finger reaches '{target.Name}'.");
-        RunFrame([new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
-        RunFrame([new InputEvent(InputKind.Up, FingerId: 1)]);
+        RunFrame([new InputEvent(InputKind.PointerDown, new Vector2(place.X, FrameData.Height - place.Y), 1)]);
+        RunFrame([new InputEvent(InputKind.PointerUp, FingerId: 1)]);
     }
 
     /// <summary>A picture of the frame that ran last.</summary>

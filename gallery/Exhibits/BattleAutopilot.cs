@@ -29,7 +29,7 @@ internal sealed class BattleAutopilot(Studio studio)
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Pass, win);
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, lose);
         // Lifts the finger that has steered the ship.
-        studio.RunFrame([new InputEvent(InputKind.Up)]);
-        return isOver ? isWon : QuickFight.DecideBattle();
+        studio.RunFrame([new InputEvent(InputKind.PointerUp)]);
+        return isOver ? isWon : QuickFight.DecideBattleOutcome();
     }
 }

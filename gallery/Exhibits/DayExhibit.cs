@@ -56,7 +56,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
             RemainingBattles = 1,
             BattleButtonPath = BattleButtonPaths.GetForDay(life.LastPlayedDay),
             RemainingCuriosityTaps = 4,
-            OnTapped = TakePictureAfterTap,
+            OnTapped = TakePictureIfNoteworthy,
         };
         player.TapEverything(TapReason.Curiosity);
         studio.RunFrames(FramesUntilShown);
@@ -75,7 +75,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
             studio.RunFrames(FramesPerInput - 1);
         }
 
-        void TakePictureAfterTap(TapTarget call)
+        void TakePictureIfNoteworthy(TapTarget call)
         {
             Worker.ReportExhibit(this);
             if (WindowFinder.FrontWindow?.GetType().Name is not { } window)
@@ -95,7 +95,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         bool PlayBattle()
         {
             if (hasFlown)
-                return QuickFight.DecideBattle();
+                return QuickFight.DecideBattleOutcome();
             hasFlown = true;
             return new BattleAutopilot(studio).Fly(second =>
             {

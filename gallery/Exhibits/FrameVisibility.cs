@@ -3,9 +3,9 @@ namespace Pavik.Gallery;
 /// <summary>What can be seen of an object in one frame.</summary>
 /// <param name="MinCorner">The lower left corner of the visible area, in the scene's units.</param>
 /// <param name="MaxCorner">The upper right corner of the visible area.</param>
-/// <param name="Coverage">How much there is to see: the area of everything that is drawn, multiplied by its opacity.</param>
+/// <param name="OpacityWeightedArea">How much there is to see: the area of everything that is drawn, multiplied by its opacity.</param>
 /// <param name="ContentHash">A number that is the same for frames that look the same.</param>
-internal readonly record struct FrameVisibility(int FrameNumber, Vector2 MinCorner, Vector2 MaxCorner, float Coverage, int ContentHash)
+internal readonly record struct FrameVisibility(int FrameNumber, Vector2 MinCorner, Vector2 MaxCorner, float OpacityWeightedArea, int ContentHash)
 {
     public const int VerticesPerQuad = 4;
 

@@ -46,8 +46,9 @@ internal sealed class GuideExhibit(GuideGroup guide) : Exhibit("Guides", $"Guide
 
     private static bool AdvanceToNextStep(Studio studio)
     {
-        while (studio.RunUntil(static () => ShownStep is not null || NewPlayerSimulator.WaitingButton is not null, MaxFramesUntilNextStep) && ShownStep is null)
-            studio.Tap(NewPlayerSimulator.WaitingButton!);
+        while (studio.RunUntil(static () => ShownStep is not null || NewPlayerSimulator.ButtonBeforeGuide is not null, MaxFramesUntilNextStep)
+            && ShownStep is null)
+            studio.Tap(NewPlayerSimulator.ButtonBeforeGuide!);
         return ShownStep is not null;
     }
 

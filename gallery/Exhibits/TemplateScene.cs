@@ -13,7 +13,7 @@ internal sealed class TemplateScene
     private const float MinCameraSize = 0.01f;
 
     // The light of a frame, as a share of the brightest frame's light, below which there is too little to see for a picture.
-    private const float MinCoverageShare = 0.1f;
+    private const float MinVisibilityShare = 0.1f;
 
     // The moments for pictures, as shares of the time in which there is something to see.
     private static readonly float[] PictureMomentShares = [0.05f, 0.3f, 0.6f, 0.9f];
@@ -39,10 +39,10 @@ internal sealed class TemplateScene
         while (frames.Count < (IsStill(frames) ? StillObjectFrames : MovingObjectFrames))
             frames.Add(FrameVisibility.Measure(GetVertices(studio.RunFrames()), frames.Count + 1));
         shown.DestroyNow();
-        var brightest = frames.Max(static frame => frame.Coverage);
+        var brightest = frames.Max(static frame => frame.OpacityWeightedArea);
         if (brightest == 0)
             throw new FerroxException("The picture would be empty.");
-        var telling = frames.Where(frame => frame.Coverage > brightest * MinCoverageShare).ToList();
+        var telling = frames.Where(frame => frame.OpacityWeightedArea > brightest * MinVisibilityShare).ToList();
         var low = telling.Aggregate(telling[0].MinCorner, static (low, frame) => Vector2.Min(low, frame.MinCorner));
         var high = telling.Aggregate(telling[0].MaxCorner, static (high, frame) => Vector2.Max(high, frame.MaxCorner));
         return new CapturePlan(
@@ -69,7 +69,8 @@ internal sealed class TemplateScene
     }
 
     private static bool IsStill(List<FrameVisibility> frames)
-        => frames.Count <= SettledFrame || frames.Skip(SettledFrame).All(frame => frame.Coverage > 0 && frame.ContentHash == frames[SettledFrame].ContentHash);
+        => frames.Count <= SettledFrame
+            || frames.Skip(SettledFrame).All(frame => frame.OpacityWeightedArea > 0 && frame.ContentHash == frames[SettledFrame].ContentHash);
 
     // The corners of everything that this scene's own camera draws. It is the first camera of each frame.
     private static ReadOnlySpan<Vertex> GetVertices(FrameData frame)

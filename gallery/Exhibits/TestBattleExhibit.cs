@@ -109,7 +109,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     private static void LeaveBattle(Studio studio)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
-        studio.RunUntil(static () => Arrival.IsHomeReady);
+        studio.RunUntil(static () => HomeArrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().CloseAllNow();
         studio.RunFrames();
     }

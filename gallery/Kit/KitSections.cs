@@ -1,6 +1,6 @@
 using Proj_pavik;
 using static Pavik.Gallery.KitSample;
-using static Pavik.Gallery.KitParts;
+using static Pavik.Gallery.KitSamples;
 using static Proj_pavik.Currency;
 
 namespace Pavik.Gallery;
@@ -141,7 +141,7 @@ internal static class KitSections
         FromTemplate<KitMarkRow>("UI/Kit/Steps", 400, 64, "Steps", "a row: strength, tries", static steps => steps.Show(3, 5)),
         Lantern("Shake", isOn: true),
         Lantern("Music", isOn: false),
-        FromTemplate<KitLight>("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "a stretch of a lane", static buoy => buoy.IsLit = true),
+        FromTemplate<KitIndicator>("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "a stretch of a lane", static buoy => buoy.IsLit = true),
         FromTemplate("UI/Kit/HarbourBuoy", 172, 200, "HarbourBuoy", "still dark"),
     ],
     [

@@ -7,7 +7,7 @@ namespace Pavik.Gallery;
 /// <param name="StationaryPilotResult">The result of the pilot that stays in one place: how long it survived or, if it won, how often it was hit.</param>
 /// <param name="ChasingPilotResult">The same result for the pilot that follows enemies and never dodges.</param>
 internal sealed record BattleMetrics(
-    int MissionId, BattleMode Mode, float AverageDangerCount, int HitCount, float MinGapWidth, float DurationSeconds,
+    int MissionId, BattleMode Mode, float AverageDangerCount, int HitCount, float MinWidestGap, float DurationSeconds,
     float? EarlySmallEnemyKillSeconds, float? LateSmallEnemyKillSeconds, float? LargeEnemyKillSeconds, float BossFightSeconds, float? FirstFireSeconds,
     string StationaryPilotResult, string ChasingPilotResult, string BrokenRulesText)
 {
@@ -19,7 +19,7 @@ internal sealed record BattleMetrics(
     {
         var bot = comparison.BotReport;
         return new BattleMetrics(
-            bot.Mission.id, BattleEntry.GetMode(bot.Mission), bot.AverageDangerCount, bot.HitTimeTexts.Count, bot.MinGapWidth, bot.DurationSeconds,
+            bot.Mission.id, BattleStarter.GetMode(bot.Mission), bot.AverageDangerCount, bot.HitTimeTexts.Count, bot.MinWidestGap, bot.DurationSeconds,
             bot.EarlySmallEnemyKillSeconds, bot.LateSmallEnemyKillSeconds, bot.LargeEnemyKillSeconds, bot.BossFightSeconds, bot.FirstFireSeconds,
             DescribeResult(comparison.StationaryReport), DescribeResult(comparison.ChasingReport), string.Join(", ", comparison.BrokenRules));
     }

@@ -13,18 +13,18 @@ internal static class BattleMetricsTable
             return;
         // A battle that was asked for by itself and also with its chapter was flown twice, but is listed once.
         battles = [.. battles.DistinctBy(static battle => battle.MissionId)];
-        var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && GetTrack(battle) == 0)
+        var first = battles.Where(static battle => battle.Mode == BattleMode.LevelMode && GetTrackIndex(battle) == 0)
             .ToDictionary(static battle => battle.MissionId);
         PrintRow("battle", "bullets", "times", "hits", "gap", "seconds", "small", "at last", "large", "boss", "first", "stands", "chases", "misses");
         foreach (var battle in battles.OrderBy(static battle => (battle.MissionId / 1000, battle.MissionId % 100, battle.MissionId)))
         {
-            var onFirstTrack = first.GetValueOrDefault(battle.MissionId - GetTrack(battle) * 100);
+            var onFirstTrack = first.GetValueOrDefault(battle.MissionId - GetTrackIndex(battle) * 100);
             PrintRow(
                 battle.MissionId,
                 battle.AverageDangerCount,
                 battle.AverageDangerCount / onFirstTrack?.AverageDangerCount,
                 battle.HitCount,
-                battle.MinGapWidth,
+                battle.MinWidestGap,
                 (int)battle.DurationSeconds,
                 battle.EarlySmallEnemyKillSeconds,
                 battle.LateSmallEnemyKillSeconds,
@@ -40,7 +40,7 @@ internal static class BattleMetricsTable
         var chapters = missions.GroupBy(static battle => battle.MissionId / 1000).Where(static chapter => chapter.Count() > 1);
         foreach (var chapter in chapters.OrderBy(static chapter => chapter.Key))
         {
-            var tracks = chapter.GroupBy(GetTrack).OrderBy(static track => track.Key);
+            var tracks = chapter.GroupBy(GetTrackIndex).OrderBy(static track => track.Key);
             var bullets = tracks.Select(static track => track.Average(static battle => battle.AverageDangerCount)).ToArray();
             var times = bullets.Select(count => count / bullets[0]);
             Console.WriteLine($"Chapter {chapter.Key}: {FormatNumbers(bullets)} bullets, {FormatNumbers(times)} times the first track's");
@@ -51,7 +51,7 @@ internal static class BattleMetricsTable
             Console.WriteLine($"{mode.Key}: {mode.Count(static battle => battle.IsWonWithoutDodging)} of {mode.Count()} won without dodging");
     }
 
-    private static int GetTrack(BattleMetrics battle) => battle.MissionId / 100 % 10;
+    private static int GetTrackIndex(BattleMetrics battle) => battle.MissionId / 100 % 10;
 
     private static string FormatNumbers(IEnumerable<float> numbers)
         => string.Join(", ", numbers.Select(static number => number.ToString("0.0", CultureInfo.InvariantCulture)));

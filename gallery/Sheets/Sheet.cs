@@ -19,7 +19,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
     public static readonly SKSizeI FullPictureSize = new(FrameData.Width, FrameData.Height);
 
     // If a sheet were wider, most programs would shrink it on the screen, and its texts would be too small to read.
-    private const int Width = 1152;
+    private const int MaxRowWidth = 1152;
     private const int MaxHeight = 1620;
 
     private const int MinCellWidth = 120;
@@ -31,7 +31,7 @@ internal sealed class Sheet(string title, SKSizeI largest)
 
     private readonly List<List<Picture>> rows = [];
 
-    private int RemainingWidth => rows.Count == 0 ? 0 : Width - Gap - rows[^1].Sum(GetCellWidth);
+    private int RemainingWidth => rows.Count == 0 ? 0 : MaxRowWidth - Gap - rows[^1].Sum(GetCellWidth);
 
     /// <summary>Adds pictures that belong together, side by side if there is room.</summary>
     public void Add(IReadOnlyList<Picture> pictures)

@@ -11,7 +11,7 @@ internal static class SoundFileWriter
     private const int FormatChunkLength = 16;
     private const short PcmFormatId = 1;
     private const short ChannelCount = 2;
-    private const short BytesPerFrame = ChannelCount * sizeof(short);
+    private const short BytesPerSampleFrame = ChannelCount * sizeof(short);
 
     /// <returns>The text to print: how loud the whole mix is, and then for each sound how often it began and how loud it was.</returns>
     public static string Save(SoundMix mix, string file)
@@ -27,7 +27,7 @@ internal static class SoundFileWriter
             written[i] = (short)(Math.Clamp(sample, -1, 1) * short.MaxValue);
         }
 
-        Write(written, file);
+        WriteWaveFile(written, file);
         var clips = mix.ClipUses.OrderByDescending(static clip => clip.Value.Peak).Select(static clip => string.Create(
             CultureInfo.InvariantCulture,
             $"{clip.Value.PlayCount} x {Path.GetFileName(clip.Key.Name)} {ToDecibels(clip.Value.Peak):0.0}"));
@@ -39,7 +39,7 @@ internal static class SoundFileWriter
 
     private static float ToDecibels(float peak) => 20 * MathF.Log10(peak);
 
-    private static void Write(short[] samples, string file)
+    private static void WriteWaveFile(short[] samples, string file)
     {
         using var writer = new BinaryWriter(File.Create(file));
         var data = MemoryMarshal.AsBytes<short>(samples);
@@ -50,8 +50,8 @@ internal static class SoundFileWriter
         writer.Write(PcmFormatId);
         writer.Write(ChannelCount);
         writer.Write(SoundMix.SampleRate);
-        writer.Write(SoundMix.SampleRate * BytesPerFrame);
-        writer.Write(BytesPerFrame);
+        writer.Write(SoundMix.SampleRate * BytesPerSampleFrame);
+        writer.Write(BytesPerSampleFrame);
         writer.Write((short)(8 * sizeof(short)));
         writer.Write("data"u8);
         writer.Write(data.Length);

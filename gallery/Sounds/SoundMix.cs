@@ -27,7 +27,7 @@ internal sealed class SoundMix
             if (command.Kind == SoundCommandKind.Play)
             {
                 voices.Add(new MixedVoice(command));
-                clipUses[command.Clip] = clipUses.GetValueOrDefault(command.Clip).AddStart();
+                clipUses[command.Clip] = clipUses.GetValueOrDefault(command.Clip).AddPlay();
             }
             else
             {

@@ -17,7 +17,7 @@ public sealed class BattleReport(Mission mission)
     private const int SmallEnemyRisk = 1;
     private const int LargeEnemyRisk = 4;
 
-    private readonly Dictionary<ShipView_Enemy, Target> targets = [];
+    private readonly Dictionary<ShipView_Enemy, TrackedEnemy> trackedEnemies = [];
     private readonly List<(EnemyConfig Enemy, int Wave, float Seconds)> kills = [];
     private readonly List<string> hitTimeTexts = [];
     private int frameCount;
@@ -57,9 +57,9 @@ public sealed class BattleReport(Mission mission)
     public float HitsToDestroyShip { get; private set; } = float.MaxValue;
 
     /// <summary>How much room bullets and beams left the ship at the tightest moment: the widest gap near the ship, at its height.</summary>
-    public float MinGapWidth { get; private set; } = float.MaxValue;
+    public float MinWidestGap { get; private set; } = float.MaxValue;
 
-    public string MinGapTimeText { get; private set; } = "";
+    public string MinWidestGapTimeText { get; private set; } = "";
 
     /// <summary>How many bullets, beams and dangerous areas are on the field, on average.</summary>
     public float AverageDangerCount => frameCount == 0 ? 0 : dangerCountSum / (float)frameCount;
@@ -101,11 +101,11 @@ public sealed class BattleReport(Mission mission)
                 TrackEnemy(enemy, ship, row);
         }
 
-        foreach (var (enemy, target) in targets.Where(entry => entry.Value.LastSeenFrame < frameCount).ToArray())
+        foreach (var (enemy, target) in trackedEnemies.Where(entry => entry.Value.LastSeenFrame < frameCount).ToArray())
         {
-            targets.Remove(enemy);
+            trackedEnemies.Remove(enemy);
             if (target.LastHitFrame > frameCount - MaxFramesBetweenHits)
-                kills.Add((target.Row, CurrentWave, target.FramesUnderFire / FramesPerSecond));
+                kills.Add((target.Config, CurrentWave, target.FramesUnderFire / FramesPerSecond));
         }
 
         var fire = sights.Count(static sight => IsEnemyFire(sight));
@@ -118,8 +118,8 @@ public sealed class BattleReport(Mission mission)
         if (framesWithoutEnemy / FramesPerSecond > MaxSecondsWithoutEnemy)
             (MaxSecondsWithoutEnemy, MaxWaitWithoutEnemyEndText) = (framesWithoutEnemy / FramesPerSecond, CurrentTimeText);
         var gap = GetWidestGap(sights);
-        if (gap < MinGapWidth)
-            (MinGapWidth, MinGapTimeText) = (gap, CurrentTimeText);
+        if (gap < MinWidestGap)
+            (MinWidestGap, MinWidestGapTimeText) = (gap, CurrentTimeText);
     }
 
     public override string ToString()
@@ -131,7 +131,7 @@ public sealed class BattleReport(Mission mission)
             + $"struck {hitTimeTexts.Count} times ({string.Join(", ", hitTimeTexts)}), "
             + $"{AverageDangerCount:0} bullets on the field, none for {100 * FireFreeShare:0} % of the time\n"
             + $"  longest wait {MaxSecondsWithoutEnemy:0.0} s until {MaxWaitWithoutEnemyEndText}, {BossFightSeconds:0} s of a boss, "
-            + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinGapWidth:0.0} at {MinGapTimeText}\n"
+            + $"{HitsToDestroyShip:0.0} hits to fall, narrowest gap {MinWidestGap:0.0} at {MinWidestGapTimeText}\n"
             + $"  seconds of fire: {string.Join(", ", kinds.Select(DescribeKills))}");
     }
 
@@ -148,8 +148,8 @@ public sealed class BattleReport(Mission mission)
 
     private void TrackEnemy(ShipView_Enemy enemy, RunTimeShipData ship, EnemyConfig row)
     {
-        if (!targets.TryGetValue(enemy, out var target) || target.Row != row)
-            targets[enemy] = target = new Target(row) { Health = ship.GetHP() };
+        if (!trackedEnemies.TryGetValue(enemy, out var target) || target.Config != row)
+            trackedEnemies[enemy] = target = new TrackedEnemy(row) { Health = ship.GetHP() };
         if (ship.GetHP() < target.Health)
         {
             target.FramesUnderFire += Math.Min(frameCount - target.LastHitFrame, MaxFramesBetweenHits);
@@ -184,9 +184,9 @@ public sealed class BattleReport(Mission mission)
         return Math.Max(widest, right - left);
     }
 
-    private sealed class Target(EnemyConfig row)
+    private sealed class TrackedEnemy(EnemyConfig row)
     {
-        public readonly EnemyConfig Row = row;
+        public readonly EnemyConfig Config = row;
         public long Health;
         public int LastHitFrame;
         public int LastSeenFrame;

@@ -14,7 +14,7 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private const float StepLength = 2;
     private const int StepCount = 36;
     private const int GridSize = 2 * StepCount + 3;
-    private const int MiddleIndex = GridSize / 2;
+    private const int GridMiddleIndex = GridSize / 2;
 
     // If a danger is closer than CriticalDistance, a small error in the guess of its way would mean a hit, so this costs as much as a hit.
     // Further away the cost falls from NearCost to 0 at SafeBulletDistance, or at SafeCurvingBulletDistance for bullets that fly in curves.
@@ -71,10 +71,10 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
         }
 
         var best = FindCheapestNeighbour(GetCellIndex(0, 0));
-        return new Vector2(best % GridSize - MiddleIndex, best / GridSize - MiddleIndex) * StepLength;
+        return new Vector2(best % GridSize - GridMiddleIndex, best / GridSize - GridMiddleIndex) * StepLength;
     }
 
-    private static int GetCellIndex(int right, int up) => (MiddleIndex + up) * GridSize + MiddleIndex + right;
+    private static int GetCellIndex(int right, int up) => (GridMiddleIndex + up) * GridSize + GridMiddleIndex + right;
 
     private void ComputeDetourCosts(Vector2 ship, Vector2 goal)
     {
@@ -120,10 +120,10 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
             var safeDistance = GetSafeDistance(sight);
             var reach = new Vector2(sight.Radius + ShipRadius + safeDistance);
             var end = sight.AxisStart + sight.Axis;
-            var lowCorner = (Vector2.Min(sight.AxisStart, end) - reach - ship) / StepLength + new Vector2(MiddleIndex);
-            var highCorner = (Vector2.Max(sight.AxisStart, end) + reach - ship) / StepLength + new Vector2(MiddleIndex);
-            var low = Vector2.Max(lowCorner, new Vector2(MiddleIndex - ahead));
-            var high = Vector2.Min(highCorner, new Vector2(MiddleIndex + ahead));
+            var lowCorner = (Vector2.Min(sight.AxisStart, end) - reach - ship) / StepLength + new Vector2(GridMiddleIndex);
+            var highCorner = (Vector2.Max(sight.AxisStart, end) + reach - ship) / StepLength + new Vector2(GridMiddleIndex);
+            var low = Vector2.Max(lowCorner, new Vector2(GridMiddleIndex - ahead));
+            var high = Vector2.Min(highCorner, new Vector2(GridMiddleIndex + ahead));
             AddDanger(sight, ship, low, high, safeDistance);
         }
 
@@ -136,11 +136,11 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
         var armLengthSquared = new Vector<float>(sight.Axis == Vector2.Zero ? 1 : sight.Axis.LengthSquared());
         for (var row = (int)MathF.Ceiling(low.Y); row <= high.Y; row++)
         {
-            var y = new Vector<float>(ship.Y + (row - MiddleIndex) * StepLength);
+            var y = new Vector<float>(ship.Y + (row - GridMiddleIndex) * StepLength);
             for (var column = (int)MathF.Ceiling(low.X); column <= high.X; column += Vector<float>.Count)
             {
                 var columns = new Vector<float>(column) + Vector<float>.Indices;
-                var x = new Vector<float>(ship.X) + (columns - new Vector<float>(MiddleIndex)) * StepLength;
+                var x = new Vector<float>(ship.X) + (columns - new Vector<float>(GridMiddleIndex)) * StepLength;
                 var alongX = (x - new Vector<float>(sight.AxisStart.X)) * sight.Axis.X;
                 var alongY = (y - new Vector<float>(sight.AxisStart.Y)) * sight.Axis.Y;
                 var along = (alongX + alongY) / armLengthSquared;
@@ -176,12 +176,12 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private void BlockCellsOutsideField(Vector2 ship, int ahead)
     {
         var room = GlobalConstData.MoveRectSize;
-        for (var i = MiddleIndex - ahead; i <= MiddleIndex + ahead; i++)
+        for (var i = GridMiddleIndex - ahead; i <= GridMiddleIndex + ahead; i++)
         {
-            var place = ship + new Vector2(i - MiddleIndex) * StepLength;
+            var place = ship + new Vector2(i - GridMiddleIndex) * StepLength;
             if (MathF.Abs(place.Y) > room.Y)
-                dangerCosts.AsSpan(i * GridSize + MiddleIndex - ahead, 2 * ahead + 1).Fill(2 * HitCost);
-            for (var row = MiddleIndex - ahead; row <= MiddleIndex + ahead && MathF.Abs(place.X) > room.X; row++)
+                dangerCosts.AsSpan(i * GridSize + GridMiddleIndex - ahead, 2 * ahead + 1).Fill(2 * HitCost);
+            for (var row = GridMiddleIndex - ahead; row <= GridMiddleIndex + ahead && MathF.Abs(place.X) > room.X; row++)
                 dangerCosts[row * GridSize + i] = 2 * HitCost;
         }
     }

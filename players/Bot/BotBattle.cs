@@ -34,7 +34,7 @@ public sealed class BotBattle
         Randomness.Shared = new SeededRandom(seed);
         PowerBoost.RaisePowerTo(mission.Recpower);
         if (enter is null)
-            BattleEntry.Enter(mission);
+            BattleStarter.Enter(mission);
         else
             enter();
     }
@@ -58,7 +58,7 @@ public sealed class BotBattle
     public void ReturnHome(Action<InputEvent[]> run)
     {
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
-        while (!Arrival.IsHomeReady && ++frameCount < MaxFrames)
+        while (!HomeArrival.IsHomeReady && ++frameCount < MaxFrames)
             run([]);
         StopListening();
     }

@@ -22,7 +22,7 @@ public sealed class HordePilot
             return isTouchingScreen ? LiftFinger() : [];
         var begins = !isTouchingScreen;
         isTouchingScreen = true;
-        return [new InputEvent(begins ? InputKind.Down : InputKind.Move, ScreenCenter + ChooseFingerOffset() * new Vector2(1, -1))];
+        return [new InputEvent(begins ? InputKind.PointerDown : InputKind.PointerMove, ScreenCenter + ChooseFingerOffset() * new Vector2(1, -1))];
     }
 
     /// <summary>Where to hold the finger, measured from the middle of the screen.</summary>
@@ -59,6 +59,6 @@ public sealed class HordePilot
     private InputEvent[] LiftFinger()
     {
         isTouchingScreen = false;
-        return [new InputEvent(InputKind.Up)];
+        return [new InputEvent(InputKind.PointerUp)];
     }
 }

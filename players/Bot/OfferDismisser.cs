@@ -18,8 +18,8 @@ public sealed class OfferDismisser
         frameCount++;
         return (frameCount % FramesBetweenTaps) switch
         {
-            FramesBetweenTaps - 2 => [new InputEvent(InputKind.Down, GetButtonScreenPosition(last))],
-            FramesBetweenTaps - 1 => [new InputEvent(InputKind.Up)],
+            FramesBetweenTaps - 2 => [new InputEvent(InputKind.PointerDown, GetButtonScreenPosition(last))],
+            FramesBetweenTaps - 1 => [new InputEvent(InputKind.PointerUp)],
             _ => [],
         };
     }

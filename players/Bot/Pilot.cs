@@ -16,7 +16,7 @@ public abstract class Pilot(DelayedVision eyes)
 
     /// <summary>A pilot that can win that battle.</summary>
     public static Pilot CreateFor(Mission mission, DelayedVision eyes)
-        => BattleEntry.GetMode(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
+        => BattleStarter.GetMode(mission) == BattleMode.RS_Maze ? new MazePilot(eyes) : new Bot(eyes);
 
     /// <summary>The pilot's input for this frame.</summary>
     public InputEvent[] GetNextInput()
@@ -27,7 +27,7 @@ public abstract class Pilot(DelayedVision eyes)
         var ship = StageDataManager.PlayerTrans.Position.AsVector2();
         var step = GetFingerMovement(ship, sights);
         fingerPosition = isTouchingScreen ? fingerPosition + step : ship;
-        var kind = isTouchingScreen ? InputKind.Move : InputKind.Down;
+        var kind = isTouchingScreen ? InputKind.PointerMove : InputKind.PointerDown;
         isTouchingScreen = true;
         var fromTopLeft = new Vector2(fingerPosition.X + GlobalConstData.MoveRectSize.X, GlobalConstData.MoveRectSize.Y - fingerPosition.Y);
         return [new InputEvent(kind, fromTopLeft * PixelsPerUnit)];
@@ -39,6 +39,6 @@ public abstract class Pilot(DelayedVision eyes)
     private InputEvent[] LiftFinger()
     {
         isTouchingScreen = false;
-        return [new InputEvent(InputKind.Up)];
+        return [new InputEvent(InputKind.PointerUp)];
     }
 }

@@ -28,7 +28,7 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             var faults = new List<string>();
             Check(BotReport.IsWon || IsUnwinnable, "the bot loses");
             Check(StationaryReport?.IsWon != true, "won by standing still");
-            if (BattleEntry.GetMode(BotReport.Mission) != BattleMode.LevelMode)
+            if (BattleStarter.GetMode(BotReport.Mission) != BattleMode.LevelMode)
                 return faults;
             Check(ChasingReport?.IsWon != true, "won without dodging");
             var isFirstBattle = BotReport.Mission.id == FirstMissionId;
@@ -43,7 +43,11 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             CheckRange(1.5f, 7, BotReport.LargeEnemyKillSeconds, "seconds to end a large enemy");
             CheckRange(45, 75, BotReport.BossFightSeconds > 0 ? BotReport.BossFightSeconds : null, "seconds to end a boss");
             CheckRange(GetTrack(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
-            CheckRange(GetTrack(BotReport.Mission) == 3 ? 6 : 8, float.MaxValue, BotReport.MinGapWidth, $"units between bullets at {BotReport.MinGapTimeText}");
+            CheckRange(
+            GetTrack(BotReport.Mission) == 3 ? 6 : 8,
+            float.MaxValue,
+            BotReport.MinWidestGap,
+            $"units between bullets at {BotReport.MinWidestGapTimeText}");
             return faults;
 
             void Check(bool holds, string fault)
@@ -58,7 +62,7 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
     }
 
     // The battle against the horde never ends, so the bot can't win it.
-    private bool IsUnwinnable => BattleEntry.GetMode(BotReport.Mission) == BattleMode.Horde;
+    private bool IsUnwinnable => BattleStarter.GetMode(BotReport.Mission) == BattleMode.Horde;
 
     /// <summary>The mission's track, from 1 to 3.</summary>
     public static int GetTrack(Mission mission) => mission.id / 100 % 10 + 1;
@@ -68,7 +72,7 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
         => new(
             fly(eyes => Pilot.CreateFor(mission, eyes)),
             mission.id > FirstMissionId ? fly(static eyes => new StationaryPilot(eyes)) : null,
-            mission.id % 100 >= FirstMissionNumberRequiringDodging || BattleEntry.GetMode(mission) != BattleMode.LevelMode
+            mission.id % 100 >= FirstMissionNumberRequiringDodging || BattleStarter.GetMode(mission) != BattleMode.LevelMode
                 ? fly(static eyes => new ChasingPilot(eyes))
                 : null);
 }

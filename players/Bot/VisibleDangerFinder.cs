@@ -25,7 +25,7 @@ public sealed class VisibleDangerFinder
         (previousDangers, currentDangers) = (currentDangers, previousDangers);
         currentDangers.Clear();
         var drawn = Runtime.Current.DrawingSystem.SortedComponents;
-        drawn.Refresh();
+        drawn.UpdateOrder();
         for (var rank = 0; rank < drawn.Count; rank++)
         {
             ref readonly var entry = ref drawn[drawn.GetSlot(rank)];
@@ -64,10 +64,10 @@ public sealed class VisibleDangerFinder
 
         foreach (var (part, warning) in warnings)
         {
-            if (warning.LastFrame < currentFrame - WarningMemoryFrames)
+            if (warning.LastSeenFrame < currentFrame - WarningMemoryFrames)
                 warnings.Remove(part);
             else
-                sights.Add(warning.Danger with { SecondsUntilDangerous = MathF.Max(WarningFrames - (currentFrame - warning.FirstFrame), 0) / 60f });
+                sights.Add(warning.Danger with { SecondsUntilDangerous = MathF.Max(WarningFrames - (currentFrame - warning.FirstSeenFrame), 0) / 60f });
         }
     }
 
@@ -92,7 +92,7 @@ public sealed class VisibleDangerFinder
     // Keeps a warning without its movement, because people can't guess how it turns.
     private void RememberWarning(Renderer mark, int part, SeenObject sight)
     {
-        var first = warnings.TryGetValue((mark, part), out var last) && last.LastFrame == currentFrame - 1 ? last.FirstFrame : currentFrame;
+        var first = warnings.TryGetValue((mark, part), out var last) && last.LastSeenFrame == currentFrame - 1 ? last.FirstSeenFrame : currentFrame;
         warnings[(mark, part)] = new Warning(sight, first, currentFrame);
     }
 
@@ -111,5 +111,5 @@ public sealed class VisibleDangerFinder
             sights.Add(TrackMovement(sprite, 0, SeenObject.FromBox(SeenObjectKind.Bullet, place, collider.Bounds.Size / 2)));
     }
 
-    private readonly record struct Warning(SeenObject Danger, int FirstFrame, int LastFrame);
+    private readonly record struct Warning(SeenObject Danger, int FirstSeenFrame, int LastSeenFrame);
 }

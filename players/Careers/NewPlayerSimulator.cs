@@ -16,7 +16,7 @@ public static class NewPlayerSimulator
     private const int SecondDayMissionId = 1009;
 
     /// <summary>The button of a window that opens before a guide and waits for a tap: rewards, news of more power, or the gift for the login.</summary>
-    public static SceneObject? WaitingButton
+    public static SceneObject? ButtonBeforeGuide
     {
         get
         {

@@ -11,7 +11,7 @@ public sealed class SamplePlayer
 {
     // Nearly the highest number that a bag can hold. All upgrades together cost more gold than that, so the player gets and spends this much gold three times.
     private const int MaxItemCount = 900_000_000;
-    private const int GoldRefillCount = 3;
+    private const int SpendingRoundCount = 3;
 
     /// <summary>A player who has just begun.</summary>
     public static readonly SamplePlayer Beginner = new(nameof(Beginner), static () => { });
@@ -32,7 +32,7 @@ public sealed class SamplePlayer
             row.id,
             row.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame ? MaxItemCount : 1)));
         CareerSimulator.BuyAffordableUpgrades();
-        for (var purse = 1; purse < GoldRefillCount; purse++)
+        for (var purse = 1; purse < SpendingRoundCount; purse++)
         {
             CareerSimulator.ReceiveItems([new UserItemData(Currency.Gold, MaxItemCount)]);
             CareerSimulator.BuyAffordableUpgrades();

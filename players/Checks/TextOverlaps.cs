@@ -53,7 +53,7 @@ public static class TextOverlaps
         {
             if (line.Width <= 0)
                 continue;
-            var left = layout.Characters[line.FirstIndex].CursorPosition.X;
+            var left = layout.CharacterPlacements[line.FirstIndex].CursorPosition.X;
             var bottom = line.Baseline - (Descent * layout.FontSize);
             lines.Add(GetVisibleArea(text, new Rect(left, bottom, line.Width, height)));
         }

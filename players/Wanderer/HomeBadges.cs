@@ -14,7 +14,7 @@ public static class HomeBadges
     /// <summary>Returns the place and the content of each badge. The list is empty while a window covers the home screen.</summary>
     public static List<string> DescribeAll()
     {
-        if (!Arrival.IsHomeReady || WindowFinder.FrontWindow is not null)
+        if (!HomeArrival.IsHomeReady || WindowFinder.FrontWindow is not null)
             return [];
         return
         [

@@ -61,9 +61,9 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         => tapTrail.Where(static step => !StartsBattle(step) && !step.Contains(nameof(AutoBattleTipUI))).TakeLast(TapsToReachMode);
 
     // Races are flown in the campaign's missions, so only the taps tell whether this is a race.
-    private bool IsRace => tapTrail.Exists(static step => step.Contains(nameof(RaceShipUI)));
+    private bool IsInRace => tapTrail.Exists(static step => step.Contains(nameof(RaceShipUI)));
 
-    private bool IsPreparingCampaignMission => !IsRace && WindowFinder.FindOpenWindow<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
+    private bool IsPreparingCampaignMission => !IsInRace && WindowFinder.FindOpenWindow<FightPrepareUI>()?.GetArg<BattleMode>() == BattleMode.LevelMode;
 
     private static bool IsInBattle => GlobalConstData.BwtweenBattleStatus(BattleEnum.ReadyBattle, BattleEnum.GameFinish);
 
@@ -96,7 +96,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         {
             // The battle is paused while this menu is open, so the player closes it.
             if (WindowFinder.FindOpenWindow<BattleBuffMenuUI>() is { } menu && WindowFinder.FindExitButtons(menu).FirstOrDefault() is { } back)
-                return CloseWindow(back);
+                return TapExitButton(back);
             if (GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) && WindowFinder.FindOpenWindow<GuideUI>() is null)
                 PlayBattle();
             return Wait();
@@ -111,7 +111,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         }
 
         hasWaitedForButtons = false;
-        if (TapTargetFinder.FindScrollTarget(ShouldTap) is var (name, from, to))
+        if (TapTargetFinder.FindScrollDrag(ShouldTap) is var (name, from, to))
         {
             interestTracker.ReduceInterest(name, InterestTracker.ScrollCost);
             hand.Drag(from, to);
@@ -120,8 +120,8 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         }
 
         if (WindowFinder.ClosableWindows.SelectMany(WindowFinder.FindExitButtons).MinBy(exit => failedExitCounts.GetValueOrDefault(exit.Path)) is { } exit)
-            return CloseWindow(exit);
-        var isAtHome = Arrival.IsHomeReady && WindowFinder.FrontWindow is null;
+            return TapExitButton(exit);
+        var isAtHome = HomeArrival.IsHomeReady && WindowFinder.FrontWindow is null;
         return !isAtHome && Wait();
     }
 
@@ -131,7 +131,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         if (WindowFinder.FindOpenWindow<PvpMatchingUI>() is null)
             hand.RunIdleFrames(FramesToSettle);
         else
-            AwaitOpponent();
+            WaitBrieflyForOpponent();
         idleWaitCount = before == WindowFinder.SceneDescription ? idleWaitCount + 1 : 0;
         if (idleWaitCount < MaxIdleWaits)
             return true;
@@ -166,10 +166,10 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         hand.Tap(call.TapPosition, call.SceneObject.GetComponent<LongPressButton>() is null ? 1 : TapsPerLevelUp);
         hand.RunIdleFrames(FramesToSettle);
         for (var i = 0; i < MaxServiceWaits && PendingRequests.HasAny; i++)
-            AwaitService();
+            WaitBrieflyForService();
         var isIdle = front == WindowFinder.FrontWindow && before == ItemInventory.FormatItemCounts();
         if (call.Reason == TapReason.ClaimReward && front != WindowFinder.FrontWindow && CountTaps(call) == 0)
-            TapAgain(call, had);
+            CheckRewardIsGivenOnce(call, had);
         tell($"{front?.GetType().Name ?? "home"}: {call.Reason} {call.Path}{(isIdle ? ", which changes nothing" : "")}");
         idleWaitCount = 0;
         hasWaitedForButtons = false;
@@ -188,21 +188,21 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     }
 
     /// <summary>Waits a little in real time, because a frame of the simulation is far shorter than the time that the service needs to answer.</summary>
-    private void AwaitService()
+    private void WaitBrieflyForService()
     {
         Thread.Sleep(ServiceWaitMilliseconds);
         hand.RunIdleFrames(1);
     }
 
     /// <summary>Waits while the service searches for an opponent, because nothing tells when it has found one.</summary>
-    private void AwaitOpponent()
+    private void WaitBrieflyForOpponent()
     {
         for (var i = 0; i < FramesToSettle; i++)
-            AwaitService();
+            WaitBrieflyForService();
     }
 
     /// <summary>Taps the same place again while the window with the reward is open, which must not bring the same reward; other gains are no fault.</summary>
-    private void TapAgain(TapTarget call, Dictionary<int, int> had)
+    private void CheckRewardIsGivenOnce(TapTarget call, Dictionary<int, int> had)
     {
         hand.RunIdleFrames(4 * FramesToSettle);
         // Another button has appeared at this place, and a tap on it may bring something else.
@@ -220,7 +220,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     {
         var stage = StageConstData.C_Stage?.id;
         var mode = StageConstData.Rules.Mode;
-        var isNext = mode == BattleMode.LevelMode && !IsRace;
+        var isNext = mode == BattleMode.LevelMode && !IsInRace;
         if (!isNext && RecentTaps.LastOrDefault() is { } lastTap)
             battleEntryTaps.Add(lastTap);
         var isWon = fight();
@@ -236,7 +236,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
         tapTrail.Clear();
     }
 
-    private bool CloseWindow(TapTarget exit)
+    private bool TapExitButton(TapTarget exit)
     {
         var windows = WindowFinder.ClosableWindows.Count();
         tell($"{WindowFinder.FrontWindowName}: out by {exit.Path}");

@@ -9,17 +9,17 @@ public static class TapTargetFinder
     // The picture that marks a card whose reward can be taken.
     private const string ClaimableCardSprite = "CardTake";
 
-    private static GuideUI? Guide => WindowFinder.FindOpenWindow<GuideUI>();
+    private static GuideUI? GuideWindow => WindowFinder.FindOpenWindow<GuideUI>();
 
     /// <summary>Whether a guide has begun but doesn't point at anything yet.</summary>
-    public static bool IsGuidePending => Guide is { VisibleStep: null };
+    public static bool IsGuidePending => GuideWindow is { VisibleStep: null };
 
     /// <summary>Finds the most urgent thing to tap that a finger can reach.</summary>
     /// <param name="isWanted">Whether a thing may be tapped. This is asked first, because it takes long to find a place for the tap.</param>
     /// <param name="rank">The order of things to tap; the lowest comes first.</param>
     public static TapTarget? FindMostUrgent(Func<TapTarget, bool> isWanted, Func<TapTarget, (TapReason Kind, int Taps)> rank)
     {
-        if (Guide is { VisibleStep: not null } guide)
+        if (GuideWindow is { VisibleStep: not null } guide)
             return WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("ClickButton")))
                 ?? WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("NextPanel")));
         // Things in the front window come before things on the home screen behind it.
@@ -29,7 +29,7 @@ public static class TapTargetFinder
     }
 
     /// <summary>Finds something to take that a list doesn't show now, and how to scroll the list to it.</summary>
-    public static (string Name, Vector2 From, Vector2 To)? FindScrollTarget(Func<TapTarget, bool> isWanted)
+    public static (string Name, Vector2 From, Vector2 To)? FindScrollDrag(Func<TapTarget, bool> isWanted)
     {
         foreach (var call in FindAll())
             if (call.Reason <= TapReason.Badge && isWanted(call) && ListScrollPlanner.FindDrag(call.SceneObject) is { } drag)

@@ -29,17 +29,17 @@ public sealed class TouchSimulator(Action<InputEvent[]> run)
     public void Drag(Vector2 from, Vector2 to)
     {
         const int Steps = 4;
-        run([new InputEvent(InputKind.Down, ToInputPosition(from), 1)]);
+        run([new InputEvent(InputKind.PointerDown, ToInputPosition(from), 1)]);
         for (var i = 1; i <= Steps; i++)
-            run([new InputEvent(InputKind.Move, ToInputPosition(Vector2.Lerp(from, to, (float)i / Steps)), 1)]);
-        run([new InputEvent(InputKind.Up, FingerId: 1)]);
+            run([new InputEvent(InputKind.PointerMove, ToInputPosition(Vector2.Lerp(from, to, (float)i / Steps)), 1)]);
+        run([new InputEvent(InputKind.PointerUp, FingerId: 1)]);
     }
 
     /// <param name="place">Where on the screen, from the lower left.</param>
     public void Tap(Vector2 place)
     {
-        run([new InputEvent(InputKind.Down, ToInputPosition(place), 1)]);
-        run([new InputEvent(InputKind.Up, FingerId: 1)]);
+        run([new InputEvent(InputKind.PointerDown, ToInputPosition(place), 1)]);
+        run([new InputEvent(InputKind.PointerUp, FingerId: 1)]);
     }
 
     private static Vector2 ToInputPosition(Vector2 place) => new(place.X, FrameData.Height - place.Y);

@@ -22,7 +22,7 @@ public sealed class EquipmentExamples : WindowExamples
         For<EquipDetalUI>(Beginner, [EquipmentDictionary.GetParamList()[0]]),
         CreateDetailExample(Midway, static () => EquipmentControl.I.GetSortedLstByPart(0)[0], true, false, false, true),
         CreateDetailExample(MaxedOut, static () => EquipmentControl.I.GetSortedLstByPart(0)[17], false, false, false, false),
-        CreateDetailExample(MaxedOut, UpgradeEquippedGun, false, true),
+        CreateDetailExample(MaxedOut, SetEquippedGunToHalfLevel, false, true),
         For<EquipAtkDetalUI>(Beginner),
         For<EquipAtkDetalUI>(MaxedOut),
     ];
@@ -44,7 +44,7 @@ public sealed class EquipmentExamples : WindowExamples
         }
     }
 
-    private static EquipmentRunTimeData UpgradeEquippedGun()
+    private static EquipmentRunTimeData SetEquippedGunToHalfLevel()
     {
         var gun = EquipmentControl.I.CurrentEquipment[0]!;
         gun.Level = gun.equipment.Level / 2;

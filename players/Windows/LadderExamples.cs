@@ -48,7 +48,7 @@ public sealed class LadderExamples : WindowExamples
 
         MsgDispatcher.SendMessage(MyGlobalEventType.QueryRankResponse, new QueryRankResponseData
         {
-            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(CreateLeader)] },
+            data = new QueryRankDataParent { dataList = [.. Enumerable.Range(1, 3).Select(CreateBoardWithLeader)] },
         });
         NewInfinityControl.I.SetImpactRankRewardState(2000, 2);
     }
@@ -60,7 +60,7 @@ public sealed class LadderExamples : WindowExamples
         ext = new RankExtendedData { nick = PlayerNames[place % PlayerNames.Length], avatar = PlayerAvatarDictionary.GetParamList()[place % 9].avatarSprite },
     };
 
-    private static QueryRankData CreateLeader(int board) => new()
+    private static QueryRankData CreateBoardWithLeader(int board) => new()
     {
         category = $"NIRank-GG_{10 * board}",
         rankList = [new QueryRankDataChild { detail = new PushRankDetail { name = PlayerNames[board], avatar = "pilot_sol" } }],

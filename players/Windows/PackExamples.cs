@@ -11,7 +11,7 @@ public sealed class PackExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<DailyPackUI>(Beginner),
-        For<DailyPackUI>(Beginner, [1], static () => CountWatchedVideos(10)),
+        For<DailyPackUI>(Beginner, [1], static () => RecordWatchedVideos(10)),
         For<DailyPackUI>(MaxedOut, [1], MarkGiftsTaken),
         For<DailyPackUI>(MaxedOut, [2], MarkGiftsTaken),
         For<DailyPackUI>(Beginner, [3]),
@@ -31,14 +31,14 @@ public sealed class PackExamples : WindowExamples
     // Sets the counters as if the player had taken and bought packs. Real packs would open windows with rewards, which would cover this one.
     private static void MarkGiftsTaken()
     {
-        CountWatchedVideos(5);
+        RecordWatchedVideos(5);
         DailyPackControl.I.ReceiveStepRwd(1);
         SetDailyData(
             ("DailyPackFreeCount1", 1), ("EachPackGetLimitCount_1", 1), ("EachPackGetLimitCount_2", 0),
             ("ADWeekPackHeapCount111", 3), ("ADWeekPackLeftTimes11", 0), ("EachPackGetLimitCount_12", 0));
     }
 
-    private static void CountWatchedVideos(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
+    private static void RecordWatchedVideos(int count) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_AD_Watch, count, count);
 
     private static void MarkPacksBought()
     {

@@ -41,9 +41,9 @@ public sealed class PassExamples : WindowExamples
     private static void BuyAllPasses()
     {
         ClaimFirstLevels();
-        PriceButton.Press(PassCheckControl.PaidTrackProductId);
-        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.MediumTrack));
-        PriceButton.Press(PassFundControl.GetTrackProductId(PassFundControl.LargeTrack));
+        PurchaseSimulator.Buy(PassCheckControl.PaidTrackProductId);
+        PurchaseSimulator.Buy(PassFundControl.GetTrackProductId(PassFundControl.MediumTrack));
+        PurchaseSimulator.Buy(PassFundControl.GetTrackProductId(PassFundControl.LargeTrack));
     }
 
     private static void TakeMissionReward(PassCheckUI window)

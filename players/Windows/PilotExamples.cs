@@ -18,7 +18,7 @@ public sealed class PilotExamples : WindowExamples
         For<PilotMainUI>(Beginner),
         For<PilotMainUI>(Midway),
         For<PilotMainUI>(Midway, then: static _ => ChoosePilot(IsoldePilotId)),
-        For<PilotMainUI>(Midway, given: AddLessonItems),
+        For<PilotMainUI>(Midway, given: PrepareLevelUp),
         For<PilotMainUI>(Midway, given: PrepareStarUpgrade),
         For<PilotMainUI>(Midway, then: LevelUp, frames: 16),
         For<PilotMainUI>(Midway, then: LevelUp, frames: 34),
@@ -32,7 +32,7 @@ public sealed class PilotExamples : WindowExamples
     ];
 
     // Gives the player lessons of each kind, because the next level takes some of each.
-    private static void AddLessonItems()
+    private static void PrepareLevelUp()
     {
         PilotControl.I.GetAllPilot()[WickPilotId] = new UserPilotData(WickPilotId, star: 12, level: 55);
         PilotControl.I.SetBattlePilot(WickPilotId);

@@ -11,15 +11,15 @@ public sealed class PrizeDrawExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<ShopUI>(Midway, [SelectType.Pilot]),
-        For<ShopUI>(Midway, [SelectType.Pilot], static () => PilotControl.I.UseFreeDraw()),
+        For<ShopUI>(Midway, [SelectType.Pilot], static () => PilotControl.I.RecordFreeDrawUse()),
         For<ShopUI>(Midway, [SelectType.Pilot], static () =>
         {
-            PilotControl.I.UseFreeDraw();
+            PilotControl.I.RecordFreeDrawUse();
             UserItemControl.I.OnlyAddItem(LetterItemId, 4);
         }),
         For<ShopUI>(MaxedOut, [SelectType.Pilot], static () =>
         {
-            PilotControl.I.UseFreeDraw();
+            PilotControl.I.RecordFreeDrawUse();
             UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 37);
         }),
         For<ShopUI>(MaxedOut, [SelectType.Pilot], then: DrawTenTimes, frames: 75),

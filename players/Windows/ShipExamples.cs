@@ -16,14 +16,14 @@ public sealed class ShipExamples : WindowExamples
 
     protected override IEnumerable<WindowExample> All =>
     [
-        For<GetShipUI>(Beginner, GetShipArguments(LamplighterRowId)),
-        For<GetShipUI>(Beginner, GetWingmanArguments(BobbinWingmanId)),
-        For<GetShipUI>(MaxedOut, GetShipArguments(AnvilRowId)),
-        For<GetShipUI>(MaxedOut, GetWingmanArguments(OldBellWingmanId)),
-        For<AdvancedSuccessUI>(Beginner, GetShipArguments(LamplighterRowId + RowIdsPerStar)),
-        For<AdvancedSuccessUI>(Midway, GetWingmanArguments(BobbinWingmanId)),
-        For<AdvancedSuccessUI>(MaxedOut, GetShipArguments(AnvilRowId + 8 * RowIdsPerStar)),
-        For<AdvancedSuccessUI>(MaxedOut, GetWingmanArguments(OldBellWingmanId)),
+        For<GetShipUI>(Beginner, GetShipWindowArguments(LamplighterRowId)),
+        For<GetShipUI>(Beginner, GetWingmanWindowArguments(BobbinWingmanId)),
+        For<GetShipUI>(MaxedOut, GetShipWindowArguments(AnvilRowId)),
+        For<GetShipUI>(MaxedOut, GetWingmanWindowArguments(OldBellWingmanId)),
+        For<AdvancedSuccessUI>(Beginner, GetShipWindowArguments(LamplighterRowId + RowIdsPerStar)),
+        For<AdvancedSuccessUI>(Midway, GetWingmanWindowArguments(BobbinWingmanId)),
+        For<AdvancedSuccessUI>(MaxedOut, GetShipWindowArguments(AnvilRowId + 8 * RowIdsPerStar)),
+        For<AdvancedSuccessUI>(MaxedOut, GetWingmanWindowArguments(OldBellWingmanId)),
         For<PlayerDetalUI>(Beginner, [STRItemType.PlayerShip, KestrelRowId, 0]),
         For<PlayerDetalUI>(Midway, [STRItemType.PlayerShip, KestrelRowId, 0]),
         For<PlayerDetalUI>(MaxedOut, [STRItemType.PlayerShip, KestrelRowId, 0]),
@@ -37,10 +37,10 @@ public sealed class ShipExamples : WindowExamples
         For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 1), PressCharge, frames: 25),
         For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 1), PressCharge, frames: 40),
         For<ShipMegaEvolveUI>(MaxedOut, [STRItemType.PlayerShip, KestrelShipId], static () => SetRankSlots(slots: 3), PressCharge, frames: 40),
-        For<ShipUpStarUI>(Beginner, GetShipArguments(KestrelRowId)),
-        For<ShipUpStarUI>(Midway, GetShipArguments(KestrelRowId)),
-        For<ShipUpStarUI>(Midway, GetWingmanArguments(BobbinWingmanId)),
-        For<ShipUpStarUI>(MaxedOut, GetShipArguments(LamplighterRowId), then: static window => window.Get<Button>("Btn_Left").OnSubmit()),
+        For<ShipUpStarUI>(Beginner, GetShipWindowArguments(KestrelRowId)),
+        For<ShipUpStarUI>(Midway, GetShipWindowArguments(KestrelRowId)),
+        For<ShipUpStarUI>(Midway, GetWingmanWindowArguments(BobbinWingmanId)),
+        For<ShipUpStarUI>(MaxedOut, GetShipWindowArguments(LamplighterRowId), then: static window => window.Get<Button>("Btn_Left").OnSubmit()),
     ];
 
     private static void SetRankSlots(int slots)
@@ -51,7 +51,7 @@ public sealed class ShipExamples : WindowExamples
 
     private static void PressCharge(ShipMegaEvolveUI window) => window.Get<Button>("Btn_Charge").OnSubmit();
 
-    private static object?[] GetShipArguments(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];
+    private static object?[] GetShipWindowArguments(int row) => [STRItemType.PlayerShip, PlayerShipDictionary.GetParam(row)];
 
-    private static object?[] GetWingmanArguments(int row) => [STRItemType.WingMan, WingmanDictionary.GetParam(row)];
+    private static object?[] GetWingmanWindowArguments(int row) => [STRItemType.WingMan, WingmanDictionary.GetParam(row)];
 }

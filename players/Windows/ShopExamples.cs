@@ -17,12 +17,12 @@ public sealed class ShopExamples : WindowExamples
         For<BuyTipUI>(Beginner, [SpareChargeItemId, null, 1]),
         For<BuyTipUI>(MaxedOut, [SpareChargeItemId, null, 3]),
         For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(RepairFoamItemId, 3, Gold)),
-        For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(GetSuitEquipmentId(1), 1, Gold)),
-        For<BuyDailyGoodsTipUI>(MaxedOut, [1, -1], static () => SetDailyOffer(GetSuitEquipmentId(3), 1, VideoPurchaseType)),
+        For<BuyDailyGoodsTipUI>(Beginner, [1, -1], static () => SetDailyOffer(GetEquipmentItemIdByRarity(1), 1, Gold)),
+        For<BuyDailyGoodsTipUI>(MaxedOut, [1, -1], static () => SetDailyOffer(GetEquipmentItemIdByRarity(3), 1, VideoPurchaseType)),
     ];
 
-    private static int GetSuitEquipmentId(int suit)
-        => STRItemDictionary.GetParamList().First(row => row.Type == STRItemType.ChangeToEquipment && row.Rate == suit).id;
+    private static int GetEquipmentItemIdByRarity(int rarity)
+        => STRItemDictionary.GetParamList().First(row => row.Type == STRItemType.ChangeToEquipment && row.Rate == rarity).id;
 
     // Replaces the first offer, so that any kind of goods can be shown.
     private static void SetDailyOffer(int item, int count, int paidWith)

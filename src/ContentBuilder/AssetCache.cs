@@ -12,7 +12,7 @@ internal sealed class AssetCache(BuildOutputFolder built, IReadOnlyDictionary<So
         if (File.Exists(path))
             return File.ReadAllBytes(path);
         var bytes = make();
-        built.Write(path, bytes);
+        built.WriteFile(path, bytes);
         return bytes;
     }
 

@@ -24,9 +24,9 @@ public sealed class BuildOutputFolder : IDisposable
 
     internal string GetPath(string file) => Path.Combine(Location, file);
 
-    internal void Write(string path, byte[] bytes) => ReplaceFile(path, draft => File.WriteAllBytes(draft, bytes));
+    internal void WriteFile(string path, byte[] bytes) => ReplaceFile(path, draft => File.WriteAllBytes(draft, bytes));
 
-    internal void Copy(FileInfo file, string path) => ReplaceFile(path, draft => file.CopyTo(draft));
+    internal void CopyFile(FileInfo file, string path) => ReplaceFile(path, draft => file.CopyTo(draft));
 
     // The file is replaced and not rewritten, so that a running game keeps the version that it has open.
     private void ReplaceFile(string path, Action<string> write)

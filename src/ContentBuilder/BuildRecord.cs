@@ -41,6 +41,6 @@ internal sealed class BuildRecord
         var lines = sorted.Select(bundle => string.Create(
             CultureInfo.InvariantCulture,
             $"{bundle.Name}|{bundle.SourceChecksum}|{bundle.FileChecksum}|{bundle.Size}"));
-        built.Write(built.GetPath(FileName), Encoding.UTF8.GetBytes(string.Join('\n', [LastValidChecksum, .. lines])));
+        built.WriteFile(built.GetPath(FileName), Encoding.UTF8.GetBytes(string.Join('\n', [LastValidChecksum, .. lines])));
     }
 }

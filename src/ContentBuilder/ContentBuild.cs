@@ -78,7 +78,7 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         {
             var assets = bundle.Assets.AsParallel().AsOrdered().Select(asset
                 => (bundle.HoldsPackedAssets ? asset.PackedName : asset.Name, asset.Kind, asset.File.Path, Import(asset))).ToList();
-            WriteBundle(bundle.Name, sourceSum, BundleFormat.Write(bundle.Name, assets));
+            WriteBundle(bundle.Name, sourceSum, BundleSerializer.Write(bundle.Name, assets));
         }
         catch (Exception failure)
         {
@@ -95,13 +95,13 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
     }
 
     private void WriteBundle(string bundle, string asset, AssetKind kind, byte[] bytes)
-        => WriteBundle(bundle, ContentChecksum.Of(bytes), BundleFormat.Write(bundle, [(asset, kind, asset, bytes)]));
+        => WriteBundle(bundle, ContentChecksum.Of(bytes), BundleSerializer.Write(bundle, [(asset, kind, asset, bytes)]));
 
     private void WriteBundle(string bundle, string sourceSum, byte[] bytes)
     {
         if (seed.Length > 0)
             bytes = FileCryptoHelper.EncryptAssetBundle(bundle, bytes, seed);
-        built.Write(GetBundlePath(bundle), bytes);
+        built.WriteFile(GetBundlePath(bundle), bytes);
         currentBuild.Add(new BuiltBundle(bundle, sourceSum, ContentChecksum.Of(bytes), bytes.Length));
     }
 
@@ -110,7 +110,7 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         foreach (var old in previousBuild.Bundles)
             if (currentBuild.Find(old.Name) is null)
                 File.Delete(GetBundlePath(old.Name));
-        built.Write(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Write(currentBuild.Bundles, seed));
+        built.WriteFile(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Write(currentBuild.Bundles, seed));
         currentBuild.LastValidChecksum = problems.Count == 0 ? checkedSum : "";
         currentBuild.Write(built);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))

@@ -11,8 +11,8 @@ internal static class ContentChecksum
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
         sum.AppendData(typeof(ContentChecksum).Module.ModuleVersionId.ToByteArray());
-        sum.AppendData(BitConverter.GetBytes(BundleFormat.Version));
-        sum.AppendData(Encoding.UTF8.GetBytes(asset.Importer.GetExtraDependencies(asset)));
+        sum.AppendData(BitConverter.GetBytes(BundleSerializer.FormatVersion));
+        sum.AppendData(Encoding.UTF8.GetBytes(asset.Importer.DescribeExtraDependencies(asset)));
         foreach (var file in asset.AdditionalFiles.Prepend(asset.File))
         {
             var bytes = file.ReadBytes();
@@ -25,7 +25,7 @@ internal static class ContentChecksum
 
     /// <summary>The checksum of a bundle. It covers the assets, the format of bundles, and the key with which the bundle is stored.</summary>
     public static string Of(IEnumerable<string> assetSums, string seed)
-        => Of(Encoding.UTF8.GetBytes($"{BundleFormat.Version}|{seed}|{string.Join('|', assetSums)}"));
+        => Of(Encoding.UTF8.GetBytes($"{BundleSerializer.FormatVersion}|{seed}|{string.Join('|', assetSums)}"));
 
     /// <summary>The checksum of the whole content. It covers everything on which the check of the content depends, including the game's classes.</summary>
     public static string OfWholeContent(IEnumerable<string> bundleSums)

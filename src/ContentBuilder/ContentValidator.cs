@@ -78,7 +78,7 @@ internal sealed class ContentValidator : IDisposable
     private PreparedAsset PrepareAsset(SourceBundle bundle, SourceAsset asset) => RunWithCurrentFile(asset, () =>
     {
         var bytes = new AssetByteReader(asset.Importer.Import(asset));
-        return asset.Kind.Prepare(new AssetData(asset.Name, asset.File.Path, bytes, reference => LoadReference(bundle, reference), report)
+        return asset.Kind.Prepare(new AssetLoadContext(asset.Name, asset.File.Path, bytes, reference => LoadReference(bundle, reference), report)
         {
             InspectObject = (made, line) => templateValidator.Inspect(made, asset.File, line),
         });

@@ -16,7 +16,7 @@ public static class ProgramContent
         {
             var target = new FileInfo(Path.Combine(to, Path.GetRelativePath(from, file.FullName)));
             if (!target.Exists || target.Length != file.Length || target.LastWriteTimeUtc != file.LastWriteTimeUtc)
-                built.Copy(file, target.FullName);
+                built.CopyFile(file, target.FullName);
         }
     }
 }

@@ -46,8 +46,8 @@ internal sealed class GameSession : IDisposable
             DataFolder = dataFolder.Location,
             IsDataTemporary = dataFolder.IsTemporary,
         };
-        if (options.InputFile is not null || options.HasFixedFrameRate)
-            inputPlayback = InputPlayback.Open(options.InputFile);
+        if (options.InputPlaybackFile is not null || options.HasFixedFrameRate)
+            inputPlayback = InputPlayback.Open(options.InputPlaybackFile);
         else
             settings = settings with { Clipboard = new SystemClipboard(), LinkOpener = static address => SDL.SDL3.SDL_OpenURL(address) };
         if (!options.HasFixedFrameRate)
@@ -65,7 +65,7 @@ internal sealed class GameSession : IDisposable
             TestBattle.ChooseHorde();
         // Begins to load the first scene now, so that it loads while the painter is made.
         GameStart.Begin();
-        renderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
+        renderer = new FrameRenderer(window.OpenGL, window.PictureAreaInPixels);
         if (PackedAssets.Load<Texture>("Textures/Icon") is { } icon)
             window.Icon = icon;
         inputReader = new InputReader(window);
@@ -159,19 +159,19 @@ internal sealed class GameSession : IDisposable
         renderer.UploadTextures(frame);
         if (window.IsMinimized || !pacer.IsDrawDue)
             return;
-        renderer.Draw(frame, window.AreaInPixels);
+        renderer.Draw(frame, window.PictureAreaInPixels);
         window.SwapBuffers();
         pacer.ScheduleNextDraw();
     }
 
     private void SaveScreenshots(FrameData frame, int number)
     {
-        foreach (var shot in options.Screenshots)
+        foreach (var shot in options.ScreenshotRequests)
         {
             if (shot.FrameNumber != number)
                 continue;
             screenshotRenderer ??= new ScreenshotRenderer(
-                window.OpenGL, renderer, options.WindowSize is var (width, height) ? new LetterboxArea(width, height) : window.AreaInPixels);
+                window.OpenGL, renderer, options.WindowSize is var (width, height) ? new LetterboxArea(width, height) : window.PictureAreaInPixels);
             screenshotRenderer.Save(frame, shot.File);
         }
     }

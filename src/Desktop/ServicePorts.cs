@@ -12,7 +12,7 @@ internal static class ServicePorts
     private static string ServiceDataFolder => new ServiceSettings().DataFolder;
 
     /// <summary>The ports of this user's running service, if there is one.</summary>
-    public static (int Http, int Socket)? FindRunningPorts() => ServiceDiscovery.FindPorts(ServiceDataFolder);
+    public static (int Http, int Socket)? FindRunningServicePorts() => ServiceDiscovery.FindPorts(ServiceDataFolder);
 
     /// <summary>
     /// Returns the ports of the running service, or else the usual ones, or the next free ones if other programs use those.
@@ -20,11 +20,11 @@ internal static class ServicePorts
     /// </summary>
     public static (int Http, int Socket) Choose(int usualHttp, int usualSocket)
     {
-        if (FindRunningPorts() is { } running)
+        if (FindRunningServicePorts() is { } running)
             return running;
         var free = (FindFreePort(usualHttp), FindFreePort(usualSocket));
         // Looks again: another game's service may have started meanwhile and taken the ports that this search had to skip.
-        return FindRunningPorts() ?? free;
+        return FindRunningServicePorts() ?? free;
     }
 
     private static int FindFreePort(int usual)

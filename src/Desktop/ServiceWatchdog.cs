@@ -59,7 +59,7 @@ internal sealed class ServiceWatchdog : IDisposable
         startupCompletion.TrySetResult();
     }
 
-    private bool IsServiceRunning() => ServicePorts.FindRunningPorts() == (httpPort, socketPort);
+    private bool IsServiceRunning() => ServicePorts.FindRunningServicePorts() == (httpPort, socketPort);
 
     /// <returns>Whether a service is running now.</returns>
     private async Task<bool> StartService()

@@ -19,7 +19,7 @@ public sealed class PlatformCallGenerator : IIncrementalGenerator
         if (section.Length < 3)
             throw new FormatException("the heading of its section should name a facade, a native class and a log.");
         var (facade, native, log) = (section[0], section[1], section[2]);
-        var operation = new Operation(line.Text);
+        var operation = new PlatformOperation(line.Text);
         var route = section.Contains("guarded") ? WrapInTryCatch(operation, GenerateRoutedCall(operation, native)) : GenerateRoutedCall(operation, native);
         var emptyBody = operation.HasReturnValue ? "=> default;" : "{ }";
         files.AddMember(Namespace, "ISDK", "public abstract partial class ISDK", $"public virtual {operation.Signature} {emptyBody}");
@@ -27,14 +27,14 @@ public sealed class PlatformCallGenerator : IIncrementalGenerator
         var facadeLine = operation.IsAlwaysLogged ? GetFacadeLogLine(operation) : null;
         files.AddMember(Namespace, facade, $"public sealed partial class {facade}", line.Summary + GenerateMethod("public", operation, route, facadeLine, log));
 
-        if (operation.IsForMiniGames)
+        if (operation.IsMiniGameOnly)
             return;
         var nativeLine = operation.IsNeverLogged ? null : GetNativeLogLine(operation);
         var nativeMethod = GenerateMethod("public static", operation, GenerateNativeCall(operation), nativeLine, log);
         files.AddMember(Namespace, native, $"internal static class {native}", nativeMethod);
     }
 
-    private static string GenerateMethod(string modifiers, Operation operation, string call, string? logLine, string log) => $$"""
+    private static string GenerateMethod(string modifiers, PlatformOperation operation, string call, string? logLine, string log) => $$"""
         {{modifiers}} {{operation.Signature}}
         {
         {{(operation.HasReturnValue ? "var answer = " : "")}}{{call}}
@@ -44,26 +44,26 @@ public sealed class PlatformCallGenerator : IIncrementalGenerator
 
         """;
 
-    private static string GenerateNativeCall(Operation operation)
+    private static string GenerateNativeCall(PlatformOperation operation)
     {
         var answer = operation.HasReturnValue ? operation.ReturnValue.Type : "object";
         return $"AndroidClass.{operation.NativeClass}.Call<{answer}>(\"{operation.NativeMethod}\", [{operation.Arguments}]);";
     }
 
-    private static string GetNativeLogLine(Operation operation) => operation.HasReturnValue
+    private static string GetNativeLogLine(PlatformOperation operation) => operation.HasReturnValue
         ? $"调用安卓{operation.NativeMethod}:: {operation.LoggedArguments} 返回值为：[{operation.ReturnValue.LogPlaceholder}]"
         : $"调用安卓{operation.NativeMethod}: {operation.LoggedArguments}";
 
-    private static string GenerateRoutedCall(Operation operation, string native)
+    private static string GenerateRoutedCall(PlatformOperation operation, string native)
     {
         var call = $"{operation.Name}({operation.Arguments})";
         if (operation.HasReturnValue)
         {
-            var nativeAnswer = operation.IsForMiniGames ? "default" : $"{native}.{call}";
+            var nativeAnswer = operation.IsMiniGameOnly ? "default" : $"{native}.{call}";
             return $"VexaSDKManager.SubstituteSDK is {{ }} substitute ? substitute.{call} : {nativeAnswer};";
         }
 
-        if (operation.IsForMiniGames)
+        if (operation.IsMiniGameOnly)
             return $"VexaSDKManager.SubstituteSDK?.{call};";
         return $$"""
             if (VexaSDKManager.SubstituteSDK is { } substitute)
@@ -73,7 +73,7 @@ public sealed class PlatformCallGenerator : IIncrementalGenerator
             """;
     }
 
-    private static string WrapInTryCatch(Operation operation, string call) => $$"""
+    private static string WrapInTryCatch(PlatformOperation operation, string call) => $$"""
         try
         {
         {{call}}
@@ -84,6 +84,6 @@ public sealed class PlatformCallGenerator : IIncrementalGenerator
         }
         """;
 
-    private static string GetFacadeLogLine(Operation operation)
+    private static string GetFacadeLogLine(PlatformOperation operation)
         => $"调用代理层{operation.NativeMethod}:{operation.LoggedArguments}{(operation.HasReturnValue ? $" 结果为:[{operation.ReturnValue.LogPlaceholder}]" : "")}";
 }

@@ -8,7 +8,7 @@ namespace Pavik.LocalService;
 /// </summary>
 internal static class BrowserRequestFilter
 {
-    public static Task Check(HttpContext context, RequestDelegate next)
+    public static Task FilterRequest(HttpContext context, RequestDelegate next)
     {
         if (!context.Request.Headers.ContainsKey("Origin") && context.Request.Host.Host is "127.0.0.1" or "localhost")
             return next(context);

@@ -51,7 +51,7 @@ public sealed class LocalServer : IAsyncDisposable
         var gifts = new GiftCodeService(accounts, settings.ShippedFolder);
         var accountHandler = new AccountRequestHandler(accounts, gifts, new LeaderboardRequestHandler(accounts), settings.Clock);
         var accountEndpoint = new AccountHttpEndpoint(accountHandler, settings.InterceptAnswer, webApplication.Lifetime);
-        webApplication.Use(BrowserRequestFilter.Check);
+        webApplication.Use(BrowserRequestFilter.FilterRequest);
         webApplication.UseWebSockets();
         webApplication.Run(context => context.WebSockets.IsWebSocketRequest ? socketServer.HandleConnection(context) : accountEndpoint.HandleRequest(context));
     }

@@ -7,9 +7,10 @@ namespace Pavik.ContentBuilder.Tests;
 
 public sealed class BuildTests : IDisposable
 {
-    private const string SquareSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'>"
+    private const string RedRectangleSvg = "<svg xmlns='http://www.w3.org/2000/svg' width='10' height='6' data-border='2' data-pivot='0,1' data-scale='2'>"
         + "<rect width='10' height='6' fill='url(#red)'/></svg>";
-    private const string SharedSvg = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
+    private const string SharedGradientSvg
+        = "<svg xmlns='http://www.w3.org/2000/svg'><linearGradient id='red'><stop stop-color='#ff0000'/></linearGradient></svg>";
 
     private readonly TemporaryContentFolder content = new();
 
@@ -18,14 +19,14 @@ public sealed class BuildTests : IDisposable
     [Fact]
     public void TheGameLoadsTheBuiltContent()
     {
-        content.AddFile("defs.svg", SharedSvg)
+        content.AddFile("defs.svg", SharedGradientSvg)
             .AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>")
-            .AddFile("bundles/UIAtlas/Common/icons/Square.svg", SquareSvg)
+            .AddFile("bundles/UIAtlas/Common/icons/Square.svg", RedRectangleSvg)
             .AddFile("bundles/data/config/bundle.xml", "<Bundle/>")
             .AddFile("bundles/data/config/First.txt", "a\nb")
             .AddFile("bundles/data/config/Second.json", "{}")
-            .AddFile("bundles/Textures/Sky.svg", SquareSvg)
-            .AddFile("bundles/Textures/defs.svg", SharedSvg.Replace("#ff0000", "#00ff00"))
+            .AddFile("bundles/Textures/Sky.svg", RedRectangleSvg)
+            .AddFile("bundles/Textures/defs.svg", SharedGradientSvg.Replace("#ff0000", "#00ff00"))
             .AddFile("bundles/Materials/Fog.mat.xml", "<Material Shader='Plain' _Color='#ff0000' _Depth='2' _mask='Sky'/>")
             .AddFile("bundles/UI/Shop/ShopUI.prefab.xml", "<Object><Use Template='Item/Cell'/></Object>")
             .AddFile("bundles/Item/Cell.prefab.xml", "<Object><BuiltComponent Icon='Common/Square' Look='Fog' Facts='Item/Facts'/></Object>")
@@ -207,7 +208,7 @@ public sealed class BuildTests : IDisposable
         "bundles/Audio/A.music.xml(2): error: Sections.PatternNames: 'Nothing' is not one of")]
     public void AMistakeFailsTheBuildUntilItIsMended(string path, string text, string expected)
     {
-        content.AddFile("bundles/Good.txt", "good").AddFile("bundles/Textures/Good.svg", SquareSvg.Replace("url(#red)", "red")).AddFile(path, text);
+        content.AddFile("bundles/Good.txt", "good").AddFile("bundles/Textures/Good.svg", RedRectangleSvg.Replace("url(#red)", "red")).AddFile(path, text);
         for (var build = 0; build < 2; build++)
         {
             Assert.False(content.Build());
@@ -259,7 +260,8 @@ public sealed class BuildTests : IDisposable
     {
         content.AddFile("bundles/UIAtlas/Common/bundle.xml", "<SpriteAtlas/>");
         for (var i = 0; i < 30; i++)
-            content.AddFile($"bundles/UIAtlas/Common/Square{i}.svg", SquareSvg.Replace("url(#red)", $"#0000{i:00}")).AddFile($"bundles/Note{i}.txt", $"{i}");
+            content.AddFile($"bundles/UIAtlas/Common/Square{i}.svg", RedRectangleSvg.Replace("url(#red)", $"#0000{i:00}"))
+                .AddFile($"bundles/Note{i}.txt", $"{i}");
         var program = Path.Combine(content.BuiltFolder, "..", "program");
         Parallel.For(0, 4, _ =>
         {

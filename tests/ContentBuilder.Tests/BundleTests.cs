@@ -22,7 +22,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void ABundleOpensFromAFileAnOffsetInAFileOrMemory()
     {
-        var bytes = TestContent.WriteBundle(AssetKinds.Text, "ui/Note.txt", "text");
+        var bytes = TestContent.SerializeBundle(AssetKinds.Text, "ui/Note.txt", "text");
         File.WriteAllBytes(content.GetBundlePath("ui/whole.bundle"), bytes);
         File.WriteAllBytes(content.GetBundlePath("ui/Inside.bundle"), [.. new byte[512], .. bytes]);
         foreach (var bundle in (Bundle?[])[Bundle.Open("UI/Whole.bundle"), Bundle.Open(content.GetBundlePath("ui/inside.BUNDLE"), 512), Bundle.Open(bytes)])
@@ -37,7 +37,7 @@ public sealed class BundleTests : IDisposable
     [Fact]
     public void DamagedOrMissingAssetsLoadAsNullAndLogOneLine()
     {
-        var bytes = TestContent.WriteBundle(AssetKinds.Text, "Note.txt", new byte[1000]);
+        var bytes = TestContent.SerializeBundle(AssetKinds.Text, "Note.txt", new byte[1000]);
         var flipped = (byte[])bytes.Clone();
         flipped[20] ^= 0xFF;
         File.WriteAllBytes(Path.Combine(content.BuiltFolder, "..", "secret"), bytes);
@@ -53,7 +53,7 @@ public sealed class BundleTests : IDisposable
             () => OpenInBackground([.. bytes[..^2], 1, 2]).Load<TextAsset>("Note.txt"),
             () => Bundle.Open(bytes)!.Load<TextAsset>("Other"),
             () => Bundle.Open(bytes)!.Load<Texture>("Note.txt"),
-            () => Bundle.Open(TestContent.WriteBundle(AssetKinds.Sound, "Hit", new byte[8]))!.Load<AudioClip>("Hit"),
+            () => Bundle.Open(TestContent.SerializeBundle(AssetKinds.Sound, "Hit", new byte[8]))!.Load<AudioClip>("Hit"),
             () => TestContent.OpenBundle(AssetKinds.Template, "Torn", "<Object>").Load<SceneObject>("Torn"),
             () => PackedAssets.Load<Material>("Gone"),
         ];
@@ -81,7 +81,7 @@ public sealed class BundleTests : IDisposable
     public void AsyncLoadsFinishInTheNextFrame()
     {
         TestContent.OpenAtlas("Common", "Star");
-        var opening = Bundle.OpenAsync(TestContent.WriteBundle(AssetKinds.Template, "Ship", "<Object><LoadedComponent Icon='Common/Star'/></Object>"));
+        var opening = Bundle.OpenAsync(TestContent.SerializeBundle(AssetKinds.Template, "Ship", "<Object><LoadedComponent Icon='Common/Star'/></Object>"));
         var missing = Bundle.OpenAsync("gone");
         Assert.False(opening.IsDone || missing.IsDone);
         testRun.RunFrames();
@@ -130,7 +130,7 @@ public sealed class BundleTests : IDisposable
     public void AShownTextureFreesItsPixelsAndReloadsThemOnDemand()
     {
         var picture = TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
-        File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.WriteBundle(AssetKinds.Texture, "Sky", picture));
+        File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.SerializeBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         var shown = ShowTexture(texture);
         Assert.Equal([TextureChangeKind.Create], GetTextureChanges(2));
@@ -152,7 +152,7 @@ public sealed class BundleTests : IDisposable
     public void PixelsThatCannotBeReadAgainAreWhite()
     {
         var picture = TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [1, 2, 3, 4]);
-        File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.WriteBundle(AssetKinds.Texture, "Sky", picture));
+        File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.SerializeBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         ShowTexture(texture);
         testRun.RunFrames(2);
@@ -171,8 +171,8 @@ public sealed class BundleTests : IDisposable
             TextureSerializer.WriteTexture(1, 1, hasMipmaps: false, repeats: false, [5, 6, 7, 8]),
         ];
         var sprites = (SpriteData[])[new("Star", 0, new Rect(0, 0, 1, 1), default, 100, default), new("Moon", 1, new Rect(0, 0, 1, 1), default, 100, default)];
-        var atlas = TestContent.WriteBundle(AssetKinds.Atlas, "Sky", TextureSerializer.WriteAtlas(pages, sprites));
-        var sound = TestContent.WriteBundle(AssetKinds.Sound, "Hit", SoundSerializer.Write([3, 5, 8], channels: 1, frequency: 3));
+        var atlas = TestContent.SerializeBundle(AssetKinds.Atlas, "Sky", TextureSerializer.WriteAtlas(pages, sprites));
+        var sound = TestContent.SerializeBundle(AssetKinds.Sound, "Hit", SoundSerializer.Write([3, 5, 8], channels: 1, frequency: 3));
         foreach (var isHeadless in (bool[])[false, true])
         {
             using var other = new TestRun(new RuntimeOptions { IsHeadless = isHeadless });
@@ -211,7 +211,7 @@ public sealed class BundleTests : IDisposable
         var numbers = new SeededRandom(1);
         var samples = Array.ConvertAll(new short[1_000_001], _ => (short)numbers.Range(short.MinValue, short.MaxValue));
         var sound = SoundSerializer.Write(samples, channels: 1, frequency: 48_000);
-        File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.WriteBundle(AssetKinds.Sound, "Song", sound));
+        File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.SerializeBundle(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var before = GC.GetAllocatedBytesForCurrentThread();
         var clip = bundle.Load<AudioClip>("Song")!;
@@ -224,7 +224,7 @@ public sealed class BundleTests : IDisposable
     {
         var samples = Array.ConvertAll(new short[2_000_002], static _ => (short)Randomness.Shared.Range(short.MinValue, short.MaxValue));
         var sound = SoundSerializer.Write(samples, channels: 2, frequency: 44_100);
-        File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.WriteBundle(AssetKinds.Sound, "Song", sound));
+        File.WriteAllBytes(content.GetBundlePath("ui/song.bundle"), TestContent.SerializeBundle(AssetKinds.Sound, "Song", sound));
         var bundle = Bundle.Open("ui/song.bundle")!;
         var clip = bundle.Load<AudioClip>("Song")!;
         var reader = clip.RentReader()!;

@@ -56,12 +56,12 @@ public sealed class SoundRecipeTests : IDisposable
     [InlineData("A4Bb4F#5x", "C", "69 70 78 0")]
     public void PhrasesFollowTheChords(string notes, string chords, string expected)
     {
-        var phrase = new Phrase();
+        var phrase = new MusicPhrase();
         phrase.SetFromText(notes);
-        var progression = new Progression();
+        var progression = new ChordProgression();
         progression.SetFromText(chords);
         var part = new InstrumentPart(new Instrument { LowestNote = 57 });
-        part.AddPattern(new Pattern { Notes = phrase }, new Tempo(120), 0, phrase.BarCount, progression);
+        part.AddPattern(new MusicPattern { Notes = phrase }, new Tempo(120), 0, phrase.BarCount, progression);
         var steps = part.Notes.GroupBy(played => played.StartSeconds).Select(step => string.Join('+', step.Select(played => played.Note.Pitch)));
         Assert.Equal(expected, string.Join(' ', steps));
     }

@@ -119,7 +119,7 @@ public sealed class TableTests : IDisposable
         content.AddFile("bundles/data/dots.shared.js", "const mail = () => RedDotType.Mail;")
             .AddFile("bundles/data/ExNPC.table.js", "export default { id: ActType.Piece };");
         var table = SourceTree.Read(content.SourceFolder).Bundles.SelectMany(static bundle => bundle.Assets).Single(static asset => asset.Name == "ExNPC");
-        var facts = table.Importer.GetExtraDependencies(table).Split('\n').Select(static line => line.Split(" (None")[0]);
+        var facts = table.Importer.DescribeExtraDependencies(table).Split('\n').Select(static line => line.Split(" (None")[0]);
         Assert.Equal(["ActType (Piece, 100) (CallOfShip, 101) (ShipUpstar, 102)", "RedDotType"], facts);
     }
 

@@ -17,8 +17,8 @@ public sealed class CommandLineTests
         Assert.Equal(Path.GetFullPath("/saved"), options.DataFolder);
         Assert.Equal(7ul, options.Seed);
         Assert.Equal(60, options.FixedFrameRate);
-        Assert.Equal("taps.txt", options.InputFile);
-        Assert.Equal([new ScreenshotRequest(300, "menu.png"), new ScreenshotRequest(400, "a=b.png")], options.Screenshots);
+        Assert.Equal("taps.txt", options.InputPlaybackFile);
+        Assert.Equal([new ScreenshotRequest(300, "menu.png"), new ScreenshotRequest(400, "a=b.png")], options.ScreenshotRequests);
         Assert.Equal(600, options.MaxFrameCount);
         Assert.True(options.StartsHordeBattle && options.IsDeveloperMode && options.IsVerbose);
     }

@@ -3,10 +3,10 @@ namespace Pavik.Desktop.Tests;
 public sealed class InputPlaybackTests
 {
     [Theory]
-    [InlineData("5 down 540 960", InputKind.Down, 540, 960, 0, "")]
-    [InlineData("5 move 600 900.5 2", InputKind.Move, 600, 900.5, 2, "")]
-    [InlineData("5 up", InputKind.Up, 0, 0, 0, "")]
-    [InlineData("5 up 2", InputKind.Up, 0, 0, 2, "")]
+    [InlineData("5 down 540 960", InputKind.PointerDown, 540, 960, 0, "")]
+    [InlineData("5 move 600 900.5 2", InputKind.PointerMove, 600, 900.5, 2, "")]
+    [InlineData("5 up", InputKind.PointerUp, 0, 0, 0, "")]
+    [InlineData("5 up 2", InputKind.PointerUp, 0, 0, 2, "")]
     [InlineData("5  key  Left Shift", InputKind.KeyDown, 0, 0, 0, "Left Shift")]
     [InlineData("5 text hello  you", InputKind.Text, 0, 0, 0, "hello  you")]
     [InlineData("5 focus off", InputKind.Focus, 0, 0, 0, "")]
@@ -22,8 +22,8 @@ public sealed class InputPlaybackTests
     {
         var playback = new InputPlayback("taps", ["3 up", "1 key A", "", "# a comment", "2 down 1 2"]);
         Assert.Equal([InputKind.KeyDown], GetEventKinds(1));
-        Assert.Equal([InputKind.KeyUp, InputKind.Down], GetEventKinds(2));
-        Assert.Equal([InputKind.Up], GetEventKinds(3));
+        Assert.Equal([InputKind.KeyUp, InputKind.PointerDown], GetEventKinds(2));
+        Assert.Equal([InputKind.PointerUp], GetEventKinds(3));
 
         IEnumerable<InputKind> GetEventKinds(int frame) => GetEvents(playback, frame).Select(static one => one.Kind);
     }

@@ -24,7 +24,7 @@ public sealed class PictureTests : IDisposable
 
     public PictureTests()
     {
-        renderer = new FrameRenderer(window.OpenGL, window.AreaInPixels);
+        renderer = new FrameRenderer(window.OpenGL, window.PictureAreaInPixels);
         AddCamera(new Rect(0, 0, 1, 1), Grey);
     }
 
@@ -144,7 +144,7 @@ public sealed class PictureTests : IDisposable
         int DrawAndReadGreen(BatchingStrategy way)
         {
             var pixel = stackalloc byte[4];
-            new FrameRenderer(window.OpenGL, window.AreaInPixels, way).Draw(frame, new LetterboxArea(Width, Height));
+            new FrameRenderer(window.OpenGL, window.PictureAreaInPixels, way).Draw(frame, new LetterboxArea(Width, Height));
             window.OpenGL.ReadPixels(Width / 4, Height / 2, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, pixel);
             return pixel[1];
         }
@@ -204,7 +204,7 @@ public sealed class PictureTests : IDisposable
 
         byte[] CapturePixels(BatchingStrategy way)
         {
-            var other = new FrameRenderer(window.OpenGL, window.AreaInPixels, way);
+            var other = new FrameRenderer(window.OpenGL, window.PictureAreaInPixels, way);
             other.UploadTextures(frame);
             var rest = new FrameData();
             for (var i = 0; i < 30; i++)

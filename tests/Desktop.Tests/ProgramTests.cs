@@ -116,10 +116,10 @@ public sealed class ProgramTests : IDisposable
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such signal.");
         // Under nohup, the tests ignore this signal, and so would a game that they start. So the signal has its default effect until the game has started.
-        var isIgnored = ChangeSignal(HangUpSignal, DefaultSignalHandler) == IgnoreSignalHandler;
+        var isIgnored = SetSignalHandler(HangUpSignal, DefaultSignalHandler) == IgnoreSignalHandler;
         using var first = Programs.Start(Programs.GamePath, "--data", GetPath("data"), "--server", "none", "--shot", $"1={GetPath("begun.png")}");
         if (isIgnored)
-            ChangeSignal(HangUpSignal, IgnoreSignalHandler);
+            SetSignalHandler(HangUpSignal, IgnoreSignalHandler);
         SpinWait.SpinUntil(() => File.Exists(GetPath("begun.png")) || first.HasExited);
         var second = RunGame("--data", GetPath("data"), "--frames", "2");
         Assert.Equal((1, 1), (second.Code, second.Errors.Count('\n')));
@@ -167,7 +167,7 @@ public sealed class ProgramTests : IDisposable
     private static (int Code, string Output, string Errors) RunGame(params string[] options) => Programs.Run(Programs.GamePath, options);
 
     [DllImport("libc", EntryPoint = "signal")]
-    private static extern nint ChangeSignal(int signal, nint handler);
+    private static extern nint SetSignalHandler(int signal, nint handler);
 
     [DllImport("libc", EntryPoint = "kill")]
     private static extern int SendSignal(int program, int signal);

@@ -8,13 +8,13 @@ namespace Pavik.Desktop.Tests;
 [Collection(nameof(SDL))]
 public sealed unsafe class SoundDeviceTests : IDisposable
 {
-    private readonly string outputFile = Path.GetTempFileName();
+    private readonly string outputPath = Path.GetTempFileName();
     private readonly SoundDevice device = new();
 
     public SoundDeviceTests()
     {
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DRIVER, "disk");
-        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, outputFile);
+        SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DISK_OUTPUT_FILE, outputPath);
         // Silences the library, which would warn that the sound goes to a file and not to a device.
         SDL3.SDL_SetLogOutputFunction(null, 0);
     }
@@ -22,7 +22,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     public void Dispose()
     {
         SDL3.SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        File.Delete(outputFile);
+        File.Delete(outputPath);
     }
 
     [Fact]
@@ -60,7 +60,7 @@ public sealed unsafe class SoundDeviceTests : IDisposable
     {
         device.Update([], isSilent);
         Thread.Sleep(10);
-        using var written = new FileStream(outputFile, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        using var written = new FileStream(outputPath, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
         var last = new byte[1024];
         if (written.Length < last.Length)
             return null;

@@ -7,12 +7,12 @@ internal sealed class StandInRepository : IDisposable
 {
     // These signs mean something in patterns and scripts, so a command that uses a path as a pattern or forgets its quotes fails here.
     private readonly string root = Directory.CreateTempSubdirectory("pavik+ [$1] 'test' ").FullName;
-    private string commandFile;
+    private string commandPath;
     private string[] userSwitchCommand = [];
 
     public StandInRepository(string command, string sdk)
     {
-        commandFile = command;
+        commandPath = command;
         File.Copy(Path.Combine(Programs.CheckoutFolder, command), GetPath(command));
         WriteFile("tools/dotnet", sdk);
         WriteFile("tools/dotnet-sdk", "#!/bin/sh");
@@ -32,7 +32,7 @@ internal sealed class StandInRepository : IDisposable
     /// <inheritdoc cref="Run"/>
     public TestedProgram Start(params string[] arguments)
     {
-        string[] words = [.. userSwitchCommand, "bash", GetPath(commandFile), .. arguments];
+        string[] words = [.. userSwitchCommand, "bash", GetPath(commandPath), .. arguments];
         var start = new ProcessStartInfo(words[0], words[1..]) { RedirectStandardOutput = true, RedirectStandardError = true, WorkingDirectory = root };
         foreach (var (name, value) in EnvironmentVariables)
             start.Environment[name] = value;
@@ -51,8 +51,8 @@ internal sealed class StandInRepository : IDisposable
     public void UseLinkToCommand(string file)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(GetPath(file))!);
-        File.CreateSymbolicLink(GetPath(file), GetPath(commandFile));
-        commandFile = file;
+        File.CreateSymbolicLink(GetPath(file), GetPath(commandPath));
+        commandPath = file;
     }
 
     /// <summary>Gives the checkout to another user than the one who starts the command.</summary>

@@ -12,7 +12,7 @@ public sealed class DropdownTests : IDisposable
         var canvas = new SceneObject("canvas", hasRect: true);
         canvas.AddComponent<Canvas>();
         var dropdown = new SceneObject("dropdown", canvas.Transform, hasRect: true).AddComponent<Dropdown>();
-        dropdown.Caption = new SceneObject("caption", dropdown.Transform, hasRect: true).AddComponent<Text>();
+        dropdown.CaptionText = new SceneObject("caption", dropdown.Transform, hasRect: true).AddComponent<Text>();
         var list = new SceneObject("list", dropdown.Transform, hasRect: true);
         list.AddComponent<VerticalLayoutGroup>();
         list.RectTransform.AnchorMin = Vector2.Zero;
@@ -25,7 +25,7 @@ public sealed class DropdownTests : IDisposable
         dropdown.Changed.Add(told.Add);
         dropdown.Options = ["easy", "normal", "hard"];
         dropdown.SelectedIndex = 1;
-        Assert.Equal("normal", dropdown.Caption.Content);
+        Assert.Equal("normal", dropdown.CaptionText.Content);
 
         dropdown.Open();
         var shown = canvas.Transform.Find("Blocker/list")!;
@@ -38,6 +38,6 @@ public sealed class DropdownTests : IDisposable
         items[2].IsOn = true;
         Assert.False(dropdown.IsOpen);
         Assert.Equal([1, 2], told);
-        Assert.Equal("hard", dropdown.Caption.Content);
+        Assert.Equal("hard", dropdown.CaptionText.Content);
     }
 }

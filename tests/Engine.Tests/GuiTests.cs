@@ -19,9 +19,9 @@ public sealed class GuiTests : IDisposable
         Click(250, 120);
         Assert.Equal(2, panel.ClickCount);
         // A press that is released elsewhere is no click.
-        testRun.RunFrames(1, PointerInput(InputKind.Down, 150, 120));
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 150, 400));
-        testRun.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, 150, 120));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 150, 400));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerUp, 0, 0));
         Assert.Equal(2, panel.ClickCount);
     }
 
@@ -66,8 +66,8 @@ public sealed class GuiTests : IDisposable
                     clicks++;
         });
         testRun.RunFrames(2);
-        testRun.RunFrames(4, PointerInput(InputKind.Down, x + 150, 250));
-        testRun.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(4, PointerInput(InputKind.PointerDown, x + 150, 250));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.Equal(1, clicks);
     }
 
@@ -90,7 +90,7 @@ public sealed class GuiTests : IDisposable
         // The third button lies below the edge of the inner scroll view, so a click there must not reach it.
         Click(100, 205);
         Assert.Equal(-1, clicked);
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 100, 50));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 100, 50));
         for (var i = 0; i < 3; i++)
             testRun.RunFrames(1, new InputEvent(InputKind.Wheel, new Vector2(0, -1)));
         Assert.Equal((200, 0), (inner.Y, outer.Y));
@@ -100,9 +100,9 @@ public sealed class GuiTests : IDisposable
         Assert.Equal(3, clicked);
 
         // Drags the outer scroll bar from the top to the bottom.
-        testRun.RunFrames(1, PointerInput(InputKind.Down, 590, 20));
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 590, 900));
-        testRun.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, 590, 20));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 590, 900));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.Equal(700, outer.Y);
     }
 
@@ -122,12 +122,12 @@ public sealed class GuiTests : IDisposable
                     clicks++;
         });
         testRun.RunFrames();
-        testRun.RunFrames(1, PointerInput(InputKind.Down, 300, 450));
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 300, 440));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, 300, 450));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 300, 440));
         Assert.Equal((0, new Vector2(200, 340)), (position.Y, pressed));
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 300, 400));
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 300, 200));
-        testRun.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 300, 400));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 300, 200));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.Equal((240, 0), (position.Y, clicks));
         testRun.RunFrames();
         Assert.Null(pressed);
@@ -148,17 +148,17 @@ public sealed class GuiTests : IDisposable
             area = area with { X = area.X + moved.X, Y = area.Y + moved.Y };
             value = Gui.Slider(value, 0, 10);
         });
-        testRun.RunFrames(2, PointerInput(InputKind.Move, 900, 900));
-        testRun.RunFrames(1, PointerInput(InputKind.Down, 200, 120));
-        testRun.RunFrames(1, PointerInput(InputKind.Move, 240, 140), new InputEvent(InputKind.Down, new Vector2(800, 800), 1));
+        testRun.RunFrames(2, PointerInput(InputKind.PointerMove, 900, 900));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, 200, 120));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerMove, 240, 140), new InputEvent(InputKind.PointerDown, new Vector2(800, 800), 1));
         Assert.Equal(new Rect(70, 60, 200, 200), area);
         Assert.Equal(1, Assert.Single(Input.Touches).FingerId);
         Assert.Equal(new Vector2(800, Screen.Height - 800), Input.MousePosition);
 
-        testRun.RunFrames(2, new InputEvent(InputKind.Up), new InputEvent(InputKind.Up, FingerId: 1));
+        testRun.RunFrames(2, new InputEvent(InputKind.PointerUp), new InputEvent(InputKind.PointerUp, FingerId: 1));
         Assert.False(Input.IsMouseDown);
-        testRun.RunFrames(1, PointerInput(InputKind.Down, 515, 220));
-        testRun.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, 515, 220));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.Equal(10, value);
         Assert.Equal(new Rect(70, 60, 200, 200), area);
         Assert.Empty(Input.Touches);
@@ -175,8 +175,8 @@ public sealed class GuiTests : IDisposable
             width = Gui.Slider(width, 0, 1000, new GuiSize(0, 50));
         });
         testRun.RunFrames(2);
-        testRun.RunFrames(1, PointerInput(InputKind.Down, 250, 20));
-        testRun.RunFrames(2, PointerInput(InputKind.Move, 341.2f, 20));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, 250, 20));
+        testRun.RunFrames(2, PointerInput(InputKind.PointerMove, 341.2f, 20));
         Assert.Equal(700, width, 1);
         testRun.RunFrames(5);
         Assert.Equal(700, width, 1);
@@ -259,8 +259,8 @@ public sealed class GuiTests : IDisposable
 
     private void Click(float x, float y)
     {
-        testRun.RunFrames(1, PointerInput(InputKind.Down, x, y));
-        testRun.RunFrames(1, PointerInput(InputKind.Up, 0, 0));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerDown, x, y));
+        testRun.RunFrames(1, PointerInput(InputKind.PointerUp, 0, 0));
     }
 
     private sealed class Panel : Component

@@ -87,18 +87,18 @@ public sealed class ImageTests : IDisposable
         Assert.True(image.IsHit(new Vector2(10, 30)));
     }
 
-    private static Probe CreateImage(float width, float height)
+    private static ImageWithReadableMesh CreateImage(float width, float height)
     {
         var pixels = new byte[40 * 40 * 4];
         Array.Fill<byte>(pixels, 255, 0, pixels.Length / 2);
-        var image = new SceneObject("image", hasRect: true).AddComponent<Probe>();
+        var image = new SceneObject("image", hasRect: true).AddComponent<ImageWithReadableMesh>();
         image.RectTransform.Pivot = Vector2.Zero;
         image.RectTransform.SizeDelta = new Vector2(width, height);
         image.Sprite = new Sprite("sprite", new Texture("texture", 40, 40, pixels), new Rect(0, 0, 40, 40), border: new Vector4(10));
         return image;
     }
 
-    private sealed class Probe : Image
+    private sealed class ImageWithReadableMesh : Image
     {
         public UiMesh GetMesh()
         {

@@ -92,13 +92,13 @@ public sealed class InputFieldTests : IDisposable
         // The left end of the label, which stands in the middle of the screen.
         var start = new Vector2(FrameData.Width - field.TextComponent!.RectTransform.Width, FrameData.Height) / 2;
         field.TextComponent.Alignment = Alignment.MiddleLeft;
-        testRun.RunFrames(1, new InputEvent(InputKind.Down, start + Vector2.UnitX));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerDown, start + Vector2.UnitX));
         PerformStep("'a'");
         Assert.Equal("abc", field.Content);
 
-        testRun.RunFrames(1, new InputEvent(InputKind.Move, start + new Vector2(500, 0)));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerMove, start + new Vector2(500, 0)));
         PerformStep("'d'");
-        testRun.RunFrames(1, new InputEvent(InputKind.Up));
+        testRun.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.Equal("ad", field.Content);
     }
 

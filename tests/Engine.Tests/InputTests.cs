@@ -49,11 +49,11 @@ public sealed class InputTests : IDisposable
         Assert.True(Runtime.Current.IsQuitting);
     }
 
-    private static InputEvent PointerDown(float x, int finger = 0) => new(InputKind.Down, new Vector2(x, 100), finger);
+    private static InputEvent PointerDown(float x, int finger = 0) => new(InputKind.PointerDown, new Vector2(x, 100), finger);
 
-    private static InputEvent PointerMove(float x, int finger = 0) => new(InputKind.Move, new Vector2(x, 100), finger);
+    private static InputEvent PointerMove(float x, int finger = 0) => new(InputKind.PointerMove, new Vector2(x, 100), finger);
 
-    private static InputEvent PointerUp(int finger = 0) => new(InputKind.Up, FingerId: finger);
+    private static InputEvent PointerUp(int finger = 0) => new(InputKind.PointerUp, FingerId: finger);
 
     private static InputEvent KeyDown(string name) => new(InputKind.KeyDown, Text: name);
 

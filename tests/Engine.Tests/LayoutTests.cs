@@ -217,11 +217,11 @@ public sealed class LayoutTests : IDisposable
         {
             var (name, value) = (word.Split('=')[0], word.Split('=')[1]);
             var property = type.GetProperty(name)!;
-            property.SetValue(group, Parse(value, property.PropertyType));
+            property.SetValue(group, ParseValue(value, property.PropertyType));
         }
     }
 
-    private static object Parse(string value, Type type)
+    private static object ParseValue(string value, Type type)
     {
         if (type == typeof(Vector2))
             return new Vector2(ParseNumber(value.Split(',')[0]), ParseNumber(value.Split(',')[1]));

@@ -86,7 +86,7 @@ public sealed class SavedFilesTests : IDisposable
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
         Directory.CreateDirectory(GetPath("inTheWay"));
         SaveAtomically("first", "inTheWay", "other");
-        File.CreateSymbolicLink(AtomicFile.GetDraftPath(GetPath("full")), "/dev/full");
+        File.CreateSymbolicLink(AtomicFile.GetTemporaryPath(GetPath("full")), "/dev/full");
         Assert.Throws<IOException>(() => SaveAtomically("second", "inTheWay", "other", "full"));
         Directory.Delete(GetPath("inTheWay"));
         Restart();

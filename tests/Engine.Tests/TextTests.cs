@@ -78,7 +78,7 @@ public sealed class TextTests : IDisposable
         {
             var text = CreateText("Level up");
             text.FontSize = 100;
-            text.Font = new Font { Families = [new FontFamilies("", "none")], MaxAverageLetterWidth = letterWidth };
+            text.Font = new Font { Families = [new LanguageFontFamilies("", "none")], MaxAverageLetterWidth = letterWidth };
             var corners = GetCorners(text);
             Assert.Equal(text.PreferredWidth, corners.Max(static corner => corner.Position.X) - corners.Min(static corner => corner.Position.X), 20f);
             return text.PreferredWidth;
@@ -118,7 +118,7 @@ public sealed class TextTests : IDisposable
         var area = text.RectTransform.Rect;
         var layout = text.Layout;
         var longest = layout.Lines[1];
-        Assert.Equal(area.X + (area.Width - longest.Width) * x, layout.Characters[longest.FirstIndex].CursorPosition.X, 0.01f);
+        Assert.Equal(area.X + (area.Width - longest.Width) * x, layout.CharacterPlacements[longest.FirstIndex].CursorPosition.X, 0.01f);
         Assert.Equal(area.Y + (area.Height - text.PreferredHeight) * y, longest.Top - longest.Height, 0.01f);
     }
 
@@ -178,7 +178,7 @@ public sealed class TextTests : IDisposable
     {
         const string Alphabet = "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
         var passing = CreateText(Alphabet);
-        var kept = new List<(Text Text, Probe Probe, byte[] Picture)>();
+        var kept = new List<(Text Text, MeshRecorder Probe, byte[] Picture)>();
         // Draws several times as many letters as the atlas has room for. Some letters of each size and style stay on the screen.
         for (var size = 60; size <= 180; size += 12)
         {
@@ -187,7 +187,7 @@ public sealed class TextTests : IDisposable
                 var text = CreateText("Key");
                 text.FontSize = passing.FontSize = size;
                 text.Style = passing.Style = style;
-                var probe = text.AddComponent<Probe>();
+                var probe = text.AddComponent<MeshRecorder>();
                 testRun.RunFrames();
                 kept.Add((text, probe, GetGlyphAlphas(text, probe.Corners)));
             }
@@ -209,7 +209,7 @@ public sealed class TextTests : IDisposable
         Assert.Equal(3 * 4, letters.Length);
         text.AddComponent<Shadow>().Color = Color.Black;
         // Effects change the mesh in the order in which they stand on the object. This probe stands after the shadow.
-        var all = text.AddComponent<Probe>();
+        var all = text.AddComponent<MeshRecorder>();
         testRun.RunFrames();
         Assert.Equal(letters, all.Corners[letters.Length..]);
         Assert.Equal(letters.Length * 2, all.Corners.Length);
@@ -242,13 +242,13 @@ public sealed class TextTests : IDisposable
 
     private UiVertex[] GetCorners(Text text)
     {
-        var probe = text.GetComponent<Probe>() ?? text.AddComponent<Probe>();
+        var probe = text.GetComponent<MeshRecorder>() ?? text.AddComponent<MeshRecorder>();
         testRun.RunFrames();
         return probe.Corners;
     }
 
     /// <summary>Remembers the text's mesh as it will be drawn.</summary>
-    private sealed class Probe : MeshEffect
+    private sealed class MeshRecorder : MeshEffect
     {
         public UiVertex[] Corners { get; private set; } = [];
 

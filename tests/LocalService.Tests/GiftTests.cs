@@ -53,19 +53,19 @@ public sealed class GiftTests
         await using var service = await StartService();
         var tourist = await LogInOverHttp(service, "device", "0");
         var bob = await LogInOverHttp(service, "bob", "4");
-        var valid = await AskAboutGiftCode(service, "verify", " hightide ", tourist);
+        var valid = await SendGiftCodeRequest(service, "verify", " hightide ", tourist);
         Assert.Equal(1, valid.Code);
         var gift = JsonElement.Parse(valid.About);
         Assert.Equal((1, "1002_20|4002_2"), (gift.GetProperty("id").GetInt32(), gift.GetProperty("extraParam").GetString()));
-        Assert.Equal(1, (await AskAboutGiftCode(service, "verify", "HIGHTIDE", tourist)).Code);
-        Assert.Equal(1, (await AskAboutGiftCode(service, "use", "HIGHTIDE", tourist)).Code);
-        Assert.Equal(3, (await AskAboutGiftCode(service, "verify", "HIGHTIDE", tourist)).Code);
-        Assert.Equal(1, (await AskAboutGiftCode(service, "verify", "HIGHTIDE", bob)).Code);
-        Assert.Equal(2, (await AskAboutGiftCode(service, "verify", "LOWTIDE", bob)).Code);
+        Assert.Equal(1, (await SendGiftCodeRequest(service, "verify", "HIGHTIDE", tourist)).Code);
+        Assert.Equal(1, (await SendGiftCodeRequest(service, "use", "HIGHTIDE", tourist)).Code);
+        Assert.Equal(3, (await SendGiftCodeRequest(service, "verify", "HIGHTIDE", tourist)).Code);
+        Assert.Equal(1, (await SendGiftCodeRequest(service, "verify", "HIGHTIDE", bob)).Code);
+        Assert.Equal(2, (await SendGiftCodeRequest(service, "verify", "LOWTIDE", bob)).Code);
 
         await service.Ask("/data/private/update", new { datas = new Dictionary<string, string> { ["Ship"] = "1" } }, tourist);
         await service.Ask("/data/bind", new { guestUserId = "device", userId = "bob" }, bob);
-        Assert.Equal(3, (await AskAboutGiftCode(service, "verify", "HIGHTIDE", bob)).Code);
+        Assert.Equal(3, (await SendGiftCodeRequest(service, "verify", "HIGHTIDE", bob)).Code);
     }
 
     [Theory]
@@ -83,7 +83,7 @@ public sealed class GiftTests
             await GetMailStates(ann);
             clock.Now = Monday.AddDays(7);
             Assert.Equal(letters, (await GetMailStates(ann)).Length);
-            Assert.Equal(verdict, (await AskAboutGiftCode(service, "verify", "HIGHTIDE", await LogInOverHttp(service, "bob", "4"))).Code);
+            Assert.Equal(verdict, (await SendGiftCodeRequest(service, "verify", "HIGHTIDE", await LogInOverHttp(service, "bob", "4"))).Code);
         }
 
         shipped.Delete(recursive: true);
@@ -105,7 +105,7 @@ public sealed class GiftTests
     private static async Task<string> LogInOverHttp(TestService service, string user, string channel)
         => (await service.LogIn(user, channel: channel)).GetProperty("token").GetString()!;
 
-    private static async Task<(int Code, string About)> AskAboutGiftCode(TestService service, string what, string code, string token)
+    private static async Task<(int Code, string About)> SendGiftCodeRequest(TestService service, string what, string code, string token)
     {
         var answer = (await service.Ask($"/gift/{what}", new { code }, token)).GetProperty("data");
         return (answer.GetProperty("code").GetInt32(), answer.GetProperty("msg").GetString()!);

@@ -3,7 +3,7 @@ namespace Pavik.LocalService.Tests;
 /// <summary>A clock that stands still until a test moves it, and its timers with it.</summary>
 internal sealed class ManualClock : TimeProvider
 {
-    private readonly Lock access = new();
+    private readonly Lock accessLock = new();
     private readonly List<ManualTimer> timers = [];
     private DateTimeOffset now = DateTimeOffset.UtcNow;
     private TaskCompletionSource? nextReading;
@@ -13,7 +13,7 @@ internal sealed class ManualClock : TimeProvider
     {
         get
         {
-            lock (access)
+            lock (accessLock)
             {
                 var next = timers.Min(static timer => timer.DueTime);
                 return next < DateTimeOffset.MaxValue ? next - now : null;
@@ -24,13 +24,13 @@ internal sealed class ManualClock : TimeProvider
     /// <summary>Returns a task that ends when the service next reads the clock, and so knows the present time.</summary>
     public Task WaitForNextReading()
     {
-        lock (access)
+        lock (accessLock)
             return (nextReading ??= new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously)).Task;
     }
 
     public override DateTimeOffset GetUtcNow()
     {
-        lock (access)
+        lock (accessLock)
         {
             nextReading?.SetResult();
             nextReading = null;
@@ -42,7 +42,7 @@ internal sealed class ManualClock : TimeProvider
     {
         var timer = new ManualTimer(this, () => callback(state));
         timer.Change(dueTime, period);
-        lock (access)
+        lock (accessLock)
             timers.Add(timer);
         return timer;
     }
@@ -53,7 +53,7 @@ internal sealed class ManualClock : TimeProvider
         for (var end = GetUtcNow().AddSeconds(seconds); GetUtcNow() < end;)
         {
             ManualTimer[] due;
-            lock (access)
+            lock (accessLock)
             {
                 var next = now.AddMilliseconds(50);
                 now = next < end ? next : end;

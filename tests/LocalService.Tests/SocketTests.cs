@@ -11,7 +11,7 @@ namespace Pavik.LocalService.Tests;
 public sealed class SocketTests
 {
     // The bytes of a connection, in hexadecimal: the number at its beginning, and packets after their length.
-    private const string RouteHex = "00002710";
+    private const string GateRouteIdHex = "00002710";
     private const string HeartbeatHex = "00020864";
     private const string HeartbeatReplyHex = "000B0865220708FBD095FFBC31";
 
@@ -22,7 +22,7 @@ public sealed class SocketTests
         await using var service = await TestService.Start(settings => settings with { Clock = clock });
         using var socket = await service.Connect();
 
-        await Send(socket, RouteHex);
+        await Send(socket, GateRouteIdHex);
         await Send(socket, HeartbeatHex);
         Assert.Equal(HeartbeatReplyHex, await Receive(socket));
         await Send(socket, HeartbeatHex + HeartbeatHex + HeartbeatHex[..2]);

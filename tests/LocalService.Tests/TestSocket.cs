@@ -8,7 +8,7 @@ namespace Pavik.LocalService.Tests;
 /// <summary>The connection of a game to the service.</summary>
 internal sealed class TestSocket(WebSocket socket) : IDisposable
 {
-    private const int RouteNumber = 10_000;
+    private const int GateRouteId = 10_000;
 
     private readonly byte[] receiveBuffer = new byte[short.MaxValue];
     private bool hasSentRoute;
@@ -18,7 +18,7 @@ internal sealed class TestSocket(WebSocket socket) : IDisposable
         var packet = new PbPacket { Cmd = id, Body = request.ToByteString() }.ToByteArray();
         var message = new byte[(hasSentRoute ? 0 : 4) + 2 + packet.Length];
         if (!hasSentRoute)
-            BinaryPrimitives.WriteInt32BigEndian(message, RouteNumber);
+            BinaryPrimitives.WriteInt32BigEndian(message, GateRouteId);
         hasSentRoute = true;
         BinaryPrimitives.WriteInt16BigEndian(message.AsSpan(message.Length - packet.Length - 2), (short)packet.Length);
         packet.CopyTo(message.AsSpan(message.Length - packet.Length));

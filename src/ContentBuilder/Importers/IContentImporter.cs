@@ -13,7 +13,7 @@ internal interface IContentImporter
     IEnumerable<string> GetSpriteNames(SourceAsset asset) => asset.AdditionalFiles.Select(AtlasImporter.GetSpriteName);
 
     /// <summary>Describes everything else on which the bytes depend, apart from the source files and the importer's code.</summary>
-    string GetExtraDependencies(SourceAsset asset) => "";
+    string DescribeExtraDependencies(SourceAsset asset) => "";
 
     /// <exception cref="ContentException">Says what is wrong and where.</exception>
     byte[] Import(SourceAsset asset);

@@ -16,8 +16,8 @@ internal sealed class MusicImporter : IContentImporter
         var recipe = RecipeReader.Read<MusicRecipe>(asset.File, root);
         var instrumentNames = instruments.ConvertAll(static instrument => instrument.Name);
         var patternNames = recipe.Patterns.ConvertAll(static pattern => pattern.Name);
-        ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(Pattern.Instrument), instrumentNames);
-        ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(Section.PatternNames), patternNames);
+        ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Patterns)), nameof(MusicPattern.Instrument), instrumentNames);
+        ValidateReferences(asset.File, root.Elements(nameof(MusicRecipe.Sections)), nameof(MusicSection.PatternNames), patternNames);
 
         var (parts, bars) = recipe.ArrangeParts(instruments);
         var leader = parts.Find(part => part.Instrument.Name == recipe.PumpTriggerInstrument);

@@ -10,7 +10,7 @@ internal sealed class SoundImporter : IContentImporter
         var recipe = RecipeReader.Read<SoundRecipe>(asset.File, asset.File.ReadXml());
         var tempo = new Tempo(recipe.Tempo);
         var part = new InstrumentPart(recipe);
-        part.AddPattern(new Pattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.BarCount, new Progression());
+        part.AddPattern(new MusicPattern { Notes = recipe.Notes }, tempo, 0, recipe.Notes.BarCount, new ChordProgression());
         return new PartMixer(tempo, recipe.Notes.BarCount, recipe.Loops).Mix([part], recipe.Loudness).Encode();
     }
 }

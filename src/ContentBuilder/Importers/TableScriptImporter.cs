@@ -12,7 +12,7 @@ internal sealed class TableScriptImporter : IContentImporter
 
     public bool IsSharedFile(SourceFile file) => file.Name == SharedFileName || file.Name.EndsWith($".{SharedFileName}", StringComparison.Ordinal);
 
-    public string GetExtraDependencies(SourceAsset asset)
+    public string DescribeExtraDependencies(SourceAsset asset)
         => string.Join('\n', GameEnumerations.FindUsedBy(asset).Select(static enumeration
             => $"{enumeration.Name} {string.Join(' ', GameEnumerations.GetMembers(enumeration))}"));
 

@@ -29,15 +29,15 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
     /// <param name="named">The table and the number, such as "EnemyTeam 10203".</param>
     public string? GetWordsForReference(string named) => source.WordsByReference?.TryGetProperty(named, out var words) == true ? words.ToString() : null;
 
-    public static int GetId(JsonElement row) => GetInteger(FindId(row));
+    public static int GetId(JsonElement row) => GetIntegerOrZero(FindId(row));
 
     /// <summary>Whether any row has this number in the column.</summary>
-    public bool Contains(int number, string column)
+    public bool ContainsNumber(int number, string column)
     {
         if (!numbersByColumn.TryGetValue(column, out var numbers))
         {
             var values = source.Rows.Select(row => column == nameof(ConfigRow.id) ? FindId(row) : FindValue(row, column));
-            numbers = [.. values.Select(GetInteger)];
+            numbers = [.. values.Select(GetIntegerOrZero)];
             numbersByColumn.Add(column, numbers);
         }
 
@@ -74,5 +74,6 @@ internal sealed class ContentTable(string name, SourceFile file, TableSource sou
     private static JsonElement? FindValue(JsonElement row, string column)
         => row.ValueKind == JsonValueKind.Object && row.TryGetProperty(column, out var value) ? value : null;
 
-    private static int GetInteger(JsonElement? value) => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;
+    private static int GetIntegerOrZero(JsonElement? value)
+        => value is { ValueKind: JsonValueKind.Number } number && number.TryGetInt32(out var known) ? known : 0;
 }

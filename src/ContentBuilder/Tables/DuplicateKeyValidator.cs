@@ -16,7 +16,7 @@ internal sealed class DuplicateKeyValidator(SourceFile file) : AstVisitor
         {
             if (member is not { Computed: false, Kind: PropertyKind.Init })
                 continue;
-            var name = GetName(member.Key);
+            var name = GetKeyName(member.Key);
             var line = member.Location.Start.Line;
             if (!lines.TryAdd(name, line))
                 throw new ContentException(file, line, $"'{name}' already has a value in this object, in line {lines[name]}");
@@ -25,5 +25,5 @@ internal sealed class DuplicateKeyValidator(SourceFile file) : AstVisitor
         return base.VisitObjectExpression(record);
     }
 
-    private static string GetName(Expression key) => key is Identifier name ? name.Name : $"{((Literal)key).Value}";
+    private static string GetKeyName(Expression key) => key is Identifier name ? name.Name : $"{((Literal)key).Value}";
 }

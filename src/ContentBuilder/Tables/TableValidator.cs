@@ -205,7 +205,7 @@ internal sealed class TableValidator
         if (tables.TryGetValue(reference[0], out var table))
         {
             var column = reference.ElementAtOrDefault(1) ?? nameof(ConfigRow.id);
-            var missing = ColumnReference.ParseIds(value).Where(id => table?.Contains(id, column) == false);
+            var missing = ColumnReference.ParseIds(value).Where(id => table?.ContainsNumber(id, column) == false);
             return missing.Select(id => $"{kind} {id}").FirstOrDefault();
         }
 

@@ -52,9 +52,9 @@ internal sealed class InputPlayback
         var text = rest.FirstOrDefault("");
         var read = (action, text) switch
         {
-            ("down", _) => ParsePointerEvent(InputKind.Down, text, needsPlace: true),
-            ("move", _) => ParsePointerEvent(InputKind.Move, text, needsPlace: true),
-            ("up", _) => ParsePointerEvent(InputKind.Up, text, needsPlace: false),
+            ("down", _) => ParsePointerEvent(InputKind.PointerDown, text, needsPlace: true),
+            ("move", _) => ParsePointerEvent(InputKind.PointerMove, text, needsPlace: true),
+            ("up", _) => ParsePointerEvent(InputKind.PointerUp, text, needsPlace: false),
             ("key", not "") => new InputEvent(InputKind.KeyDown, Text: text),
             ("text", not "") => new InputEvent(InputKind.Text, Text: text),
             ("focus", "on" or "off") => new InputEvent(InputKind.Focus, IsOn: text == "on"),

@@ -31,7 +31,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         var hasSlept = Clock() - lastReadTime > MachineSleepThreshold;
         if (hasSlept)
             input.Add(new InputEvent(InputKind.Focus, IsOn: false));
-        pictureArea = window.AreaInPoints;
+        pictureArea = window.PictureAreaInPoints;
         SDL_Event one;
         while (SDL_PollEvent(&one))
             if (ConvertEvent(one) is { } read)
@@ -48,22 +48,22 @@ internal sealed unsafe class InputReader(GameWindow window)
         switch (one.Type)
         {
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                return ConvertMouseEvent(InputKind.Move, one.motion.x, one.motion.y);
+                return ConvertMouseEvent(InputKind.PointerMove, one.motion.x, one.motion.y);
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when one.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                return ConvertMouseEvent(InputKind.Down, one.button.x, one.button.y);
+                return ConvertMouseEvent(InputKind.PointerDown, one.button.x, one.button.y);
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when one.button.Button == SDLButton.SDL_BUTTON_LEFT:
-                return ConvertMouseEvent(InputKind.Up, one.button.x, one.button.y);
+                return ConvertMouseEvent(InputKind.PointerUp, one.button.x, one.button.y);
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 return new InputEvent(InputKind.Wheel, new Vector2(one.wheel.x, one.wheel.y));
 
             case SDL_EventType.SDL_EVENT_FINGER_DOWN:
-                return ConvertFingerEvent(InputKind.Down, one.tfinger);
+                return ConvertFingerEvent(InputKind.PointerDown, one.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_MOTION:
-                return ConvertFingerEvent(InputKind.Move, one.tfinger);
+                return ConvertFingerEvent(InputKind.PointerMove, one.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_UP:
-                return ConvertFingerEvent(InputKind.Up, one.tfinger);
+                return ConvertFingerEvent(InputKind.PointerUp, one.tfinger);
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
-                return ConvertFingerEvent(InputKind.Cancel, one.tfinger);
+                return ConvertFingerEvent(InputKind.PointerCancel, one.tfinger);
 
             case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(one.key):
                 if (!one.key.repeat)
@@ -86,7 +86,7 @@ internal sealed unsafe class InputReader(GameWindow window)
                 return new InputEvent(InputKind.Pause, IsOn: isWindowMinimized);
             case SDL_EventType.SDL_EVENT_WINDOW_MOVED:
             case SDL_EventType.SDL_EVENT_WINDOW_RESIZED:
-                pictureArea = window.AreaInPoints;
+                pictureArea = window.PictureAreaInPoints;
                 pointerTrackers.ForEach(static tracker => tracker.OnWindowMoved());
                 return null;
             case SDL_EventType.SDL_EVENT_QUIT:
@@ -110,7 +110,7 @@ internal sealed unsafe class InputReader(GameWindow window)
             pointerTrackers.Add(new PointerTracker());
         }
 
-        fingerIds[index] = kind is InputKind.Down or InputKind.Move ? touch.fingerID : default;
+        fingerIds[index] = kind is InputKind.PointerDown or InputKind.PointerMove ? touch.fingerID : default;
         return CreatePointerEvent(kind, new Vector2(touch.x * pictureArea.TargetWidth, touch.y * pictureArea.TargetHeight), index + 1);
     }
 

@@ -14,9 +14,9 @@ internal sealed class PointerTracker
     /// <param name="place">The place on the field, calculated from where the window is now.</param>
     public Vector2 UpdatePosition(InputKind kind, Vector2 place)
     {
-        if (kind != InputKind.Move)
+        if (kind != InputKind.PointerMove)
         {
-            isHeld = kind == InputKind.Down;
+            isHeld = kind == InputKind.PointerDown;
             hasWindowMoved = false;
             windowMoveOffset = Vector2.Zero;
         }

@@ -6,20 +6,20 @@ namespace Pavik.Desktop;
 internal static class CommandLineParser
 {
     // The largest width or height; many graphics cards cannot draw larger pictures.
-    private const int MaxSidePixels = 16_384;
+    private const int MaxWindowSidePixels = 16_384;
 
     private static readonly CommandLineOption[] KnownOptions =
     [
-        new("--size", "540x960", "size of the window", ParseSize),
+        new("--size", "540x960", "size of the window", ParseWindowSize),
         new("--data", "DIR", "folder for saved data", (options, value) => options with { DataFolder = Path.GetFullPath(value) }),
         new("--server", "none", "server to play on; 'none' plays offline, which is the default with --seed or --step",
             (options, value) => options with { ServerName = value }),
         new("--seed", "7", "seed of every random source", ParseSeed),
         new("--step", "60", "ignore the real clock: each frame is 1/60 s of game time, and the next one follows at once", ParseFrameRate),
-        new("--input", "taps.txt", "input to play back", (options, value) => options with { InputFile = value }),
+        new("--input", "taps.txt", "input to play back", (options, value) => options with { InputPlaybackFile = value }),
         new("--shot", "300=menu.png", "save a picture of this frame; can be given several times", ParseScreenshot),
         new("--frames", "600", "quit after so many frames", ParseFrameCount),
-        new("--team", "90112", "fight this team of enemies, again and again", ParseTeam),
+        new("--team", "90112", "fight this team of enemies, again and again", ParseEnemyTeam),
         new("--weapon", "90102,90103", "try one or several weapons together, of ships or enemies", ParseWeapons),
         new("--horde", "", "hold out against a thousand enemies at once", (options, _) => options with { StartsHordeBattle = true }),
 #if !PUBLISHED
@@ -64,8 +64,11 @@ internal static class CommandLineParser
         return options;
     }
 
-    private static ProgramOptions? ParseSize(ProgramOptions options, string value)
-        => value.Split('x') is [var width, var height] && TryParseCount(width, out var x) && TryParseCount(height, out var y) && Math.Max(x, y) <= MaxSidePixels
+    private static ProgramOptions? ParseWindowSize(ProgramOptions options, string value)
+        => value.Split('x') is [var width, var height]
+            && TryParseCount(width, out var x)
+            && TryParseCount(height, out var y)
+            && Math.Max(x, y) <= MaxWindowSidePixels
             ? options with { WindowSize = (x, y) }
             : null;
 
@@ -79,13 +82,13 @@ internal static class CommandLineParser
 
     private static ProgramOptions? ParseScreenshot(ProgramOptions options, string value)
         => value.Split('=', 2) is [var frame, { Length: > 0 } file] && TryParseCount(frame, out var number)
-            ? options with { Screenshots = [.. options.Screenshots, new ScreenshotRequest(number, file)] }
+            ? options with { ScreenshotRequests = [.. options.ScreenshotRequests, new ScreenshotRequest(number, file)] }
             : null;
 
     private static ProgramOptions? ParseFrameCount(ProgramOptions options, string value)
         => TryParseCount(value, out var frames) ? options with { MaxFrameCount = frames } : null;
 
-    private static ProgramOptions? ParseTeam(ProgramOptions options, string value)
+    private static ProgramOptions? ParseEnemyTeam(ProgramOptions options, string value)
         => TryParseCount(value, out var team) ? options with { EnemyTeamId = team } : null;
 
     private static ProgramOptions? ParseWeapons(ProgramOptions options, string value)

@@ -24,9 +24,9 @@ internal sealed record ProgramOptions
     /// <summary>Whether the game begins with the battle against the horde.</summary>
     public bool StartsHordeBattle { get; init; }
 
-    public string? InputFile { get; init; }
+    public string? InputPlaybackFile { get; init; }
 
-    public IReadOnlyList<ScreenshotRequest> Screenshots { get; init; } = [];
+    public IReadOnlyList<ScreenshotRequest> ScreenshotRequests { get; init; } = [];
 
     /// <summary>The last frame before the program ends by itself.</summary>
     public int MaxFrameCount { get; init; } = int.MaxValue;

@@ -59,7 +59,7 @@ internal sealed class SoundDevice
         var index = FindStreamIndex(command.VoiceId);
         if (index < 0)
             return;
-        if (command.Kind == SoundCommandKind.Change)
+        if (command.Kind == SoundCommandKind.ChangeSettings)
         {
             activeStreams[index].ApplyCommand(command);
             return;

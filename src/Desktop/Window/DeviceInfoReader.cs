@@ -19,7 +19,7 @@ internal static unsafe class DeviceInfoReader
     }
 
     // The game measures in pixels of its own picture, which the window shows larger or smaller.
-    private static float FindDpi(GameWindow window) => DefaultDpi * window.DisplayScale / window.AreaInPixels.Scale;
+    private static float FindDpi(GameWindow window) => DefaultDpi * window.DisplayScale / window.PictureAreaInPixels.Scale;
 
     private static void UpdateDeviceInfo(DeviceInfo device, GameWindow window)
     {
@@ -51,6 +51,6 @@ internal static unsafe class DeviceInfoReader
         MaxCubeMapSize = gl.GetInteger(GetPName.MaxCubeMapTextureSize),
         MaxRenderTargets = gl.GetInteger(GetPName.MaxDrawBuffers),
         UniformBufferAlignment = gl.GetInteger(GetPName.UniformBufferOffsetAlignment),
-        SampleCount = BatchingStrategy.Choose(gl).UsesMultisampling ? MultisampleTarget.SampleCount : 1,
+        AntialiasingSampleCount = BatchingStrategy.Choose(gl).UsesMultisampling ? MultisampleTarget.SampleCount : 1,
     };
 }

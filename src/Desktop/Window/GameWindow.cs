@@ -49,7 +49,7 @@ internal sealed unsafe class GameWindow : IDisposable
     public GL OpenGL { get; }
 
     /// <summary>Where the game's picture lies in the window, in the display's own pixels; for drawing.</summary>
-    public LetterboxArea AreaInPixels
+    public LetterboxArea PictureAreaInPixels
     {
         get
         {
@@ -60,7 +60,7 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Where the game's picture lies in the window, in the units of mouse positions.</summary>
-    public LetterboxArea AreaInPoints
+    public LetterboxArea PictureAreaInPoints
     {
         get
         {

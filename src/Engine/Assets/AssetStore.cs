@@ -46,7 +46,7 @@ internal sealed class AssetStore
                 foreach (var known in openBundles.Values)
                     if (known.Source.IsSameAs(source))
                         return known;
-                var (name, entries) = BundleFormat.Read(source);
+                var (name, entries) = BundleSerializer.Read(source);
                 missingBundleNames.Remove(name);
                 return openBundles[name] = new Bundle(this, source, name, entries);
             }
@@ -58,14 +58,14 @@ internal sealed class AssetStore
         }
     }
 
-    public void CloseBundle(Bundle bundle)
+    public void RemoveOpenBundle(Bundle bundle)
     {
         lock (bundleLock)
             if (openBundles.GetValueOrDefault(bundle.Name) == bundle)
                 openBundles.Remove(bundle.Name);
     }
 
-    public void CloseAllBundles()
+    public void UnloadAllBundles()
     {
         Bundle[] all;
         lock (bundleLock)
@@ -105,10 +105,10 @@ internal sealed class AssetStore
     {
         var seen = new HashSet<BundleEntry>();
         var pictures = new List<Task>();
-        Prepare(entry);
+        PrepareRecursively(entry);
         Task.WaitAll(pictures);
 
-        void Prepare(BundleEntry next)
+        void PrepareRecursively(BundleEntry next)
         {
             if (!seen.Add(next))
                 return;
@@ -123,7 +123,7 @@ internal sealed class AssetStore
                 return;
             foreach (var reference in prepared.References)
                 if (FindEntry(AssetAddress.Create(reference.Type, reference.Path)) is { } needed)
-                    Prepare(needed);
+                    PrepareRecursively(needed);
         }
     }
 
@@ -189,7 +189,7 @@ internal sealed class AssetStore
         lock (bundleLock)
             if (openBundles.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.FindPath($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleFormat.FindBundleInFile(file), LogOnce) : null;
+        return DataFiles.FindPath($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleSerializer.FindBundleInFile(file), LogOnce) : null;
 
         void LogOnce(string reason)
         {

@@ -75,12 +75,12 @@ public sealed class Bundle
     public static bool MarkAsMissing(string name) => Runtime.Current.Assets.MarkBundleMissing(name);
 
     /// <summary>Closes every bundle, also those that the engine opened by itself; the packed assets stay.</summary>
-    public static void UnloadAll() => Runtime.Current.Assets.CloseAllBundles();
+    public static void UnloadAll() => Runtime.Current.Assets.UnloadAllBundles();
 
     /// <summary>Frees the loaded assets to which nothing in the game refers any more, also in bundles that the engine has opened by itself.</summary>
     public static void ReleaseUnusedAssets() => Runtime.Current.Assets.ReleaseUnusedAssets();
 
-    public bool Has<T>(string name) where T : class => !IsUnloaded && Find(name, typeof(T)) is not null;
+    public bool HasAsset<T>(string name) where T : class => !IsUnloaded && Find(name, typeof(T)) is not null;
 
     /// <summary>Loads the asset of that name and type, the same one each time. If it is missing, this is logged and the result is null.</summary>
     public T? Load<T>(string name) where T : class => FindOrLogError(name, typeof(T)) is { } entry ? LoadAs<T>(entry) : null;
@@ -109,7 +109,7 @@ public sealed class Bundle
     public void Unload()
     {
         IsUnloaded = true;
-        store.CloseBundle(this);
+        store.RemoveOpenBundle(this);
         Entries.ForEach(static entry => entry.Unload());
     }
 

@@ -99,7 +99,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     private PreparedAsset DecodeAsset(AssetStore store)
     {
         using var bytes = OpenBytes();
-        return kind.Prepare(new AssetData(name, file, bytes, store.Load, LogProblem)
+        return kind.Prepare(new AssetLoadContext(name, file, bytes, store.Load, LogProblem)
         {
             ShouldLogMissing = store.ShouldLogMissing,
             ReopenBytes = OpenBytes,
@@ -107,7 +107,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         });
     }
 
-    private AssetByteReader OpenBytes() => BundleFormat.Decompress(source, at, packedLength, length);
+    private AssetByteReader OpenBytes() => BundleSerializer.Decompress(source, at, packedLength, length);
 
     private static void LogProblem(ContentProblem problem) => Log.Error($"{problem.ToString().TrimEnd('.')}. The game goes on without it.");
 }

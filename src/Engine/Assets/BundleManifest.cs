@@ -22,11 +22,11 @@ public sealed class BundleManifest : DataAsset
     {
         bundlesByName ??= bundles.ToDictionary(entry => entry.Name);
         var found = new List<string>();
-        Collect(bundle);
+        CollectDependencies(bundle);
         found.Remove(bundle);
         return [.. found];
 
-        void Collect(string name)
+        void CollectDependencies(string name)
         {
             if (!bundlesByName.TryGetValue(name, out var entry))
                 return;
@@ -35,7 +35,7 @@ public sealed class BundleManifest : DataAsset
                 if (found.Contains(need))
                     continue;
                 found.Add(need);
-                Collect(need);
+                CollectDependencies(need);
             }
         }
     }

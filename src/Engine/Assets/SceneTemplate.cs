@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A scene as its file describes it; every load makes its objects anew.</summary>
-internal sealed class SceneTemplate(AssetData data, List<ObjectPlan> roots)
+internal sealed class SceneTemplate(AssetLoadContext data, List<ObjectPlan> roots)
 {
     /// <summary>Makes the scene's top objects and everything below them; they do not belong to a scene yet.</summary>
     public List<SceneObject> CreateRootObjects() => new TemplateMaker(data).CreateSceneRoots(roots);

@@ -34,7 +34,7 @@ internal static class SoundSerializer
         return bytes;
     }
 
-    public static PreparedAsset PrepareSound(AssetData data)
+    public static PreparedAsset PrepareSound(AssetLoadContext data)
     {
         Span<byte> header = stackalloc byte[HeaderLength];
         data.Bytes.Read(header);

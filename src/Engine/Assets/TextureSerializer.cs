@@ -35,13 +35,13 @@ internal static class TextureSerializer
         return bytes.ToArray();
     }
 
-    public static PreparedAsset PrepareTexture(AssetData data)
+    public static PreparedAsset PrepareTexture(AssetLoadContext data)
     {
         var header = ReadTextureHeader(data.Bytes);
         return new PreparedAsset(CreateTextureFactory(data, header, data.Bytes.Position), []);
     }
 
-    public static PreparedAsset PrepareAtlas(AssetData data)
+    public static PreparedAsset PrepareAtlas(AssetLoadContext data)
     {
         var headers = new TextureHeader[ReadCount(data.Bytes)];
         for (var i = 0; i < headers.Length; i++)
@@ -78,7 +78,7 @@ internal static class TextureSerializer
     }
 
     /// <summary>Reads the pixels, unless they are not needed yet, and returns a function that makes the texture.</summary>
-    private static Func<Texture> CreateTextureFactory(AssetData data, TextureHeader header, int place)
+    private static Func<Texture> CreateTextureFactory(AssetLoadContext data, TextureHeader header, int place)
     {
         var packed = data.ReopenBytes is { } open ? new PixelSource(data.File, open, place, header.PixelByteCount) : null;
         NativePixelBuffer? pixels = null;

@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 /// <summary>Prepares the assets that people write as XML: templates, scenes, materials and everything made of plain fields.</summary>
 internal static class XmlAssetReader
 {
-    public static PreparedAsset PrepareTemplate(AssetData data)
+    public static PreparedAsset PrepareTemplate(AssetLoadContext data)
     {
         if (Parse(data) is not { } root)
             return PreparedAsset.Nothing;
@@ -16,7 +16,7 @@ internal static class XmlAssetReader
             : PreparedAsset.Nothing;
     }
 
-    public static PreparedAsset PrepareScene(AssetData data)
+    public static PreparedAsset PrepareScene(AssetLoadContext data)
     {
         if (Parse(data) is not { } root)
             return PreparedAsset.Nothing;
@@ -25,7 +25,7 @@ internal static class XmlAssetReader
         return new PreparedAsset(() => scene, fields.AssetReferences);
     }
 
-    public static PreparedAsset PrepareDataAsset(AssetData data)
+    public static PreparedAsset PrepareDataAsset(AssetLoadContext data)
     {
         if (Parse(data) is not { } root)
             return PreparedAsset.Nothing;
@@ -46,7 +46,7 @@ internal static class XmlAssetReader
     }
 
     /// <summary>Prepares a material. Its XML attributes except Shader are values for the shader: a colour, up to four numbers or a texture's path.</summary>
-    public static PreparedAsset PrepareMaterial(AssetData data)
+    public static PreparedAsset PrepareMaterial(AssetLoadContext data)
     {
         if (Parse(data) is not { } root)
             return PreparedAsset.Nothing;
@@ -70,12 +70,12 @@ internal static class XmlAssetReader
         {
             var maker = new TemplateMaker(data);
             foreach (var (name, reference) in textures)
-                material.ShaderValues.SetTexture(name, (Texture?)maker.LoadAsset(reference));
+                material.ShaderValues.SetTexture(name, (Texture?)maker.LoadAssetOrPlaceholder(reference));
             return material;
         }, fields.AssetReferences);
     }
 
-    private static XElement? Parse(AssetData data)
+    private static XElement? Parse(AssetLoadContext data)
     {
         try
         {

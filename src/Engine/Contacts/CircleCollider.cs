@@ -10,7 +10,7 @@ public sealed class CircleCollider : Collider2D
 
     private protected override void WriteShape(ContactShape target, in Matrix4x4 placement)
     {
-        var circle = LocalBounds.GetWorldCircle(placement);
+        var circle = LocalBounds.GetWorldCenterAndCornerRadius(placement);
         target.ResetPoints(1, circle.Radius)[0] = circle.Center;
     }
 }

@@ -70,7 +70,7 @@ public abstract class Collider2D : Component, ILayerListener
     void ILayerListener.OnLayerChanged()
     {
         if (OwningLayer is not null)
-            Runtime.Current.ContactSystem.ChangeLayer(this);
+            Runtime.Current.ContactSystem.MoveToCurrentLayer(this);
     }
 
     internal override void RegisterWithEngine()

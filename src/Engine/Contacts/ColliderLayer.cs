@@ -68,7 +68,7 @@ internal sealed class ColliderLayer
             ref readonly var world = ref transforms.GetWorldMatrix(entry.TransformRow);
             // Uses the circle as it is assigned, because reading it back from memory right after writing is slow.
             if (entry.LocalBounds.IsCircle)
-                BoundingBoxes[i] = (entry.WorldCircle = entry.LocalBounds.GetWorldCircle(world)).BoundingBox;
+                BoundingBoxes[i] = (entry.WorldCircle = entry.LocalBounds.GetWorldCenterAndCornerRadius(world)).BoundingBox;
             else
                 BoundingBoxes[i] = entry.LocalBounds.GetWorldBoundingBox(world);
         }

@@ -37,7 +37,7 @@ internal sealed class ContactSystem
         collider.OwningLayer!.Remove(collider);
     }
 
-    public void ChangeLayer(Collider2D collider)
+    public void MoveToCurrentLayer(Collider2D collider)
     {
         RemoveCollider(collider);
         AddCollider(collider);

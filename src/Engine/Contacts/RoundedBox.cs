@@ -7,12 +7,12 @@ namespace Pavik.Engine;
 /// <param name="IsCircle">Whether the shape is a circle, whose radius is then the rounding.</param>
 internal readonly record struct RoundedBox(Vector2 Center, Vector2 HalfSize, float CornerRadius, bool IsCircle = false)
 {
-    public Circle GetWorldCircle(in Matrix4x4 placement) => new(Vector2.Transform(Center, placement), CornerRadius * GetMaxScale(placement));
+    public Circle GetWorldCenterAndCornerRadius(in Matrix4x4 placement) => new(Vector2.Transform(Center, placement), CornerRadius * GetMaxScale(placement));
 
     /// <summary>The bounding box of the shape in the world.</summary>
     public BoundingBox GetWorldBoundingBox(in Matrix4x4 placement)
     {
-        var (middle, rounding) = GetWorldCircle(placement);
+        var (middle, rounding) = GetWorldCenterAndCornerRadius(placement);
         var half = Vector2.Abs(placement.X.AsVector2()) * HalfSize.X + Vector2.Abs(placement.Y.AsVector2()) * HalfSize.Y + new Vector2(rounding);
         return new BoundingBox(middle - half, middle + half);
     }

@@ -18,7 +18,7 @@ internal readonly record struct Segment(Vector2 Start, Vector2 End)
         MathF.Min(other.GetDistanceSquared(Start), other.GetDistanceSquared(End)));
 
     /// <summary>How far a point must move until its distance to this segment is the radius; infinite if it never is. The direction has length 1.</summary>
-    public float GetTravelToContact(Vector2 point, Vector2 direction, float radius)
+    public float GetTravelDistanceToContact(Vector2 point, Vector2 direction, float radius)
     {
         var along = End - Start;
         var length = along.Length();
@@ -35,11 +35,11 @@ internal readonly record struct Segment(Vector2 Start, Vector2 End)
         }
 
         return radius > 0
-            ? MathF.Min(travel, MathF.Min(GetTravelToCircle(point, direction, Start, radius), GetTravelToCircle(point, direction, End, radius)))
+            ? MathF.Min(travel, MathF.Min(GetTravelDistanceToCircle(point, direction, Start, radius), GetTravelDistanceToCircle(point, direction, End, radius)))
             : travel;
     }
 
-    private static float GetTravelToCircle(Vector2 point, Vector2 direction, Vector2 center, float radius)
+    private static float GetTravelDistanceToCircle(Vector2 point, Vector2 direction, Vector2 center, float radius)
     {
         var toCenter = center - point;
         var nearest = Vector2.Dot(toCenter, direction);

@@ -49,7 +49,7 @@ internal static class ShapeCollision
             for (var i = 0; i < still.SegmentCount; i++)
             {
                 var segment = still.GetSegment(i);
-                var way = segment.GetTravelToContact(corner, direction, reach);
+                var way = segment.GetTravelDistanceToContact(corner, direction, reach);
                 if (!(way <= travel))
                     continue;
                 var arrived = corner + direction * way;
@@ -66,7 +66,7 @@ internal static class ShapeCollision
             for (var i = 0; i < moving.SegmentCount; i++)
             {
                 var segment = moving.GetSegment(i);
-                var way = segment.GetTravelToContact(corner, -direction, reach);
+                var way = segment.GetTravelDistanceToContact(corner, -direction, reach);
                 if (!(way < travel))
                     continue;
                 touches = true;

@@ -36,13 +36,13 @@ public static class LoadedObjects
     /// <summary>Returns the bytes of an asset or object with its pixels, samples, corners or text, but without others to which it refers.</summary>
     public static long GetSizeInBytes(object loaded) => loaded switch
     {
-        Texture texture => GetPixelSizeInBytes(texture),
+        Texture texture => GetTextureSizeInBytes(texture),
         AudioClip sound => (long)sound.SampleCount * sizeof(short),
         _ => MemorySize.Measure(loaded),
     };
 
     // Counts the pixels whether they are in memory or on the graphics card; mipmaps add a third.
-    private static long GetPixelSizeInBytes(Texture texture)
+    private static long GetTextureSizeInBytes(Texture texture)
     {
         var bytes = 4L * texture.Width * texture.Height;
         return texture.HasMipmaps ? bytes * 4 / 3 : bytes;

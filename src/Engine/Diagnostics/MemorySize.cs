@@ -17,7 +17,7 @@ internal static class MemorySize
             return ObjectHeaderSize + (long)text.Length * sizeof(char);
         if (thing is Array { Rank: 1 } array)
             return GetArraySize(array, array.GetType().GetElementType()!);
-        var form = LayoutsByType.GetOrAdd(thing.GetType(), static type => MeasureType(type));
+        var form = LayoutsByType.GetOrAdd(thing.GetType(), static type => CreateTypeLayout(type));
         var bytes = form.SizeInBytes;
         foreach (var field in form.OwnedFields)
             if (field.GetValue(thing) is { } owned)
@@ -34,7 +34,7 @@ internal static class MemorySize
         return bytes;
     }
 
-    private static TypeLayout MeasureType(Type type)
+    private static TypeLayout CreateTypeLayout(Type type)
     {
         var fields = new List<FieldInfo>();
         for (var at = type; at is not null; at = at.BaseType)

@@ -50,7 +50,7 @@ internal sealed class DrawCommandWriter(FrameData frame)
         return written;
     }
 
-    public void WriteRun(in QuadRun run, Vertex[] vertices)
+    public void WriteQuadRun(in QuadRun run, Vertex[] vertices)
     {
         if (run.DrawState != state || !HasTextureSlot(run.TextureIndex) || !HasTextureSlot(run.SecondTextureIndex))
             BeginCommandIfNeeded(run.DrawState, run.TextureIndex, run.SecondTextureIndex);

@@ -19,7 +19,7 @@ public sealed class DrawList
     private int vertexCount;
     private PackedMaterial pendingMaterial = PackedMaterial.Plain;
     private ulong sortKey;
-    private int groupIndex;
+    private int sortingGroupIndex;
 
     internal DrawList(FrameData frame)
     {
@@ -60,14 +60,14 @@ public sealed class DrawList
         var size = count * 4;
         if (vertexCount + size > vertices.Length)
             Array.Resize(ref vertices, Math.Max(vertexCount + size, vertices.Length * 2));
-        sorter.Add(sortKey, ~quadRunCount, groupIndex);
+        sorter.Add(sortKey, ~quadRunCount, sortingGroupIndex);
         quadRuns[quadRunCount++] = new QuadRun
         {
             FirstVertexIndex = vertexCount,
             VertexCount = size,
             TextureIndex = GetTextureIndex(texture ?? material.MainTexture),
             SecondTextureIndex = GetTextureIndex(material.SecondTexture),
-            Kind = material.Kind,
+            Kind = material.VertexKind,
             ValuesIndex = GetOrAddShaderValues(material),
             HasCornerValues = material.EngineInput is EngineShaderInput.RendererValues or EngineShaderInput.Position,
             DrawState = DrawState,
@@ -86,7 +86,7 @@ public sealed class DrawList
     /// <summary>Adds a mesh of quads at the place that <paramref name="world"/> gives it.</summary>
     internal Span<Vertex> AddMesh(UiMesh mesh, in Matrix4x4 world, Texture? texture, PackedMaterial material)
     {
-        if (mesh.IsTransparent && material.SkipsTransparentQuads)
+        if (mesh.IsFullyTransparent && material.SkipsTransparentQuads)
         {
             PreloadTexture(texture ?? material.MainTexture);
             return [];
@@ -123,11 +123,11 @@ public sealed class DrawList
 
         if (pictureCount == pictures.Length)
             Array.Resize(ref pictures, pictureCount * 2);
-        sorter.Add(sortKey, pictureCount, groupIndex);
+        sorter.Add(sortKey, pictureCount, sortingGroupIndex);
         ref var added = ref pictures[pictureCount++];
-        added.Set(world, local);
+        added.SetFromLocalQuad(world, local);
         added.TextureIndex = textureTracker.MarkAsUsed(texture);
-        added.Kind = material.Kind;
+        added.Kind = material.VertexKind;
     }
 
     /// <summary>Adds the shape of a sprite mask, which affects everything that is drawn between two places in the drawing order.</summary>
@@ -167,7 +167,7 @@ public sealed class DrawList
     internal void SetSortKey(ulong newKey, int newGroup)
     {
         sortKey = newKey;
-        groupIndex = newGroup;
+        sortingGroupIndex = newGroup;
     }
 
     internal void EndView(SortingGroups groups)
@@ -181,7 +181,7 @@ public sealed class DrawList
             if (left[0].Value >= 0)
                 count = commandWriter.WritePictures(left, pictures);
             else
-                WriteRun(~left[0].Value);
+                WriteQuadRun(~left[0].Value);
             left = left[count..];
         }
 
@@ -189,7 +189,7 @@ public sealed class DrawList
         commandWriter.EndView();
     }
 
-    private void WriteRun(int index)
+    private void WriteQuadRun(int index)
     {
         ref readonly var run = ref quadRuns[index];
         if (run.IsSpriteMask)
@@ -200,13 +200,13 @@ public sealed class DrawList
 
         if (run.DrawState.StencilMask == SpriteMaskPainter.StencilBit)
             maskPainter.UpdateStencil(quadRuns, vertices);
-        commandWriter.WriteRun(run, vertices);
+        commandWriter.WriteQuadRun(run, vertices);
     }
 
     private void AddQuad(in Matrix4x4 world, in LocalQuad local, Texture texture, PackedMaterial material)
     {
         var picture = new PictureQuad();
-        picture.Set(world, local);
+        picture.SetFromLocalQuad(world, local);
         picture.WriteCorners(AddQuads(1, texture, material), 0, material.FrameShaderValuesIndex);
     }
 

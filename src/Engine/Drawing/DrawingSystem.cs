@@ -50,7 +50,7 @@ internal sealed class DrawingSystem
     {
         Runtime.Current.CanvasSystem.PlaceCanvases();
         Runtime.Current.Transforms.UpdateWorldMatrices();
-        SortedComponents.Refresh();
+        SortedComponents.UpdateOrder();
         if (Runtime.Current.Options.IsHeadless && CaptureOperation is null)
         {
             var isLeftOut = headlessFrameCount % HeadlessDrawInterval != 0;

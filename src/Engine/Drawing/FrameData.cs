@@ -38,7 +38,7 @@ public sealed class FrameData
             Runtime.Current.MainThread.Post(static unseen => ((Operation<Texture>)unseen!).Finish(null), CaptureOperation);
         CaptureOperation = null;
         foreach (var change in TextureChanges)
-            change.Texture?.ReleasePixels();
+            change.Texture?.ReleaseReloadablePixels();
         Time = Engine.Time.SecondsSinceSceneLoad;
         VertexCount = 0;
         ShaderVectorCount = 0;

@@ -88,7 +88,7 @@ internal sealed class GpuTextureTracker
     private void ReleaseTexture(ref TrackedTexture idle, int place)
     {
         // Game code may have read the pixels back into memory since they were sent to the graphics card.
-        idle.Texture?.ReleasePixels();
+        idle.Texture?.ReleaseReloadablePixels();
         if (idle.Texture is { IsOnlyOnGpu: true } texture)
         {
             idle.Texture = null;

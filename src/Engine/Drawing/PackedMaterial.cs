@@ -23,7 +23,7 @@ internal sealed class PackedMaterial
     public static PackedMaterial ForMaskShapes { get; } = new(new Shader("", ShaderEffect.Shape));
 
     /// <summary>The shader effect and the share of additive light, as in <see cref="Vertex.Kind"/>.</summary>
-    public uint Kind { get; private set; }
+    public uint VertexKind { get; private set; }
 
     public Texture? MainTexture { get; private set; }
 
@@ -37,10 +37,10 @@ internal sealed class PackedMaterial
     public bool HasShaderVectors { get; private set; }
 
     /// <summary>Whether a quad with alpha 0 need not be drawn, because it neither shows anything nor writes into the stencil buffer.</summary>
-    public bool SkipsTransparentQuads => (Kind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
+    public bool SkipsTransparentQuads => (VertexKind >> 8 & byte.MaxValue) == (uint)ShaderEffect.Plain;
 
     /// <summary>Whether the material adds light to what is behind, instead of covering it.</summary>
-    public bool IsAdditive => Kind >> 16 != 0;
+    public bool IsAdditive => VertexKind >> 16 != 0;
 
     /// <summary>Whether quads with this material need neither shader values nor changes to their corners.</summary>
     public bool IsPlain { get; private set; }
@@ -101,8 +101,8 @@ internal sealed class PackedMaterial
         if (shader.SecondTextureNames.Length > 0)
             numbers[ShaderTable.SecondTextureSlotIndex] = -1;
 
-        var additive = FindVectorOrDefault(ShaderValues.AdditiveName, new Vector4(shader.AdditiveShare), below, above).X;
-        Kind = (uint)shader.Effect << 8 | (uint)(Math.Clamp(additive, 0, 1) * 255 + 0.5f) << 16;
+        var additive = FindVectorOrDefault(ShaderValues.AdditiveShareName, new Vector4(shader.AdditiveShare), below, above).X;
+        VertexKind = (uint)shader.Effect << 8 | (uint)(Math.Clamp(additive, 0, 1) * 255 + 0.5f) << 16;
         texturePlacement = FindVectorUnlessShaderReadsIt(ShaderValues.MainTextureName, ShaderTable.WholeTexturePlacement, shader, below, above);
         var color = FindVectorUnlessShaderReadsIt(ShaderValues.TintName, Vector4.One, shader, below, above);
         tint = new Color(color.X, color.Y, color.Z, color.W).PackedRgba;

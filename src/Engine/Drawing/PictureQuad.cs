@@ -24,7 +24,7 @@ internal struct PictureQuad
     public uint Kind;
 
     /// <summary>Fills this picture in place, because making one and copying it would take twice as long.</summary>
-    public void Set(in Matrix4x4 world, in LocalQuad local)
+    public void SetFromLocalQuad(in Matrix4x4 world, in LocalQuad local)
     {
         LowerLeftCorner = (world.W + world.X * local.Area.X + world.Y * local.Area.Y) with { W = local.UvMin.X };
         Right = (world.X * local.Area.Width) with { W = local.UvMin.Y };

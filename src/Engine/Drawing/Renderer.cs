@@ -62,7 +62,7 @@ public abstract class Renderer : SortedComponent, ILayerListener
     internal abstract void Draw(DrawList list, in Matrix4x4 world);
 
     /// <summary>Stores the picture that this renderer shows. Until the renderer changes, frames draw it without calling <see cref="Draw"/>.</summary>
-    private protected void CachePicture(Texture texture, in LocalQuad quad)
+    private protected void CachePictureIfPossible(Texture texture, in LocalQuad quad)
     {
         if (shaderValues is null && MaskInteraction == MaskInteraction.None)
             OwningList!.GetPictureRef(Slot) = new CachedPicture { Texture = texture, Material = ownMaterial ?? material, LocalQuad = quad };

@@ -6,7 +6,7 @@ public sealed class ShaderValues
     /// <summary>The names of the three values that every shader has: its texture, a colour to multiply with, and the share of additive light.</summary>
     public const string MainTextureName = "_MainTex";
     public const string TintName = "_Color";
-    public const string AdditiveName = "_Additive";
+    public const string AdditiveShareName = "_Additive";
 
     // There are only a few names, and a loop finds one of them faster than a dictionary would.
     private Entry[] entries = [];

@@ -54,7 +54,7 @@ public abstract class SortedComponent : Component
     private protected void UpdateEntry()
     {
         if (IsRegistered)
-            OwningList!.Update(this);
+            OwningList!.UpdateEntry(this);
     }
 
     private void SetAndUpdatePriority<T>(ref T setting, T value)

@@ -12,7 +12,7 @@ internal sealed class SortedComponents
     private int[] slotsByRank = new int[256];
     private bool isOrderStale;
 
-    /// <summary>The number of components at the last <see cref="Refresh"/>.</summary>
+    /// <summary>The number of components at the last <see cref="UpdateOrder"/>.</summary>
     public int Count { get; private set; }
 
     /// <summary>Changes whenever a component was added, removed or moved to another place.</summary>
@@ -43,16 +43,16 @@ internal sealed class SortedComponents
     {
         if (component.OwningList is null)
             AssignSlot(component);
-        Update(component);
+        UpdateEntry(component);
     }
 
     /// <summary>To be called when the component is switched off; it keeps its place.</summary>
     public void Deactivate(SortedComponent component) => entries[component.Slot].LayerBit = 0;
 
     /// <summary>To be called when the component's layer or priority has changed.</summary>
-    public void Update(SortedComponent component) => entries[component.Slot].CopyFrom(component);
+    public void UpdateEntry(SortedComponent component) => entries[component.Slot].CopyFrom(component);
 
-    /// <summary>To be called when the component has left its place in the hierarchy. Its slot is free after the next <see cref="Refresh"/>.</summary>
+    /// <summary>To be called when the component has left its place in the hierarchy. Its slot is free after the next <see cref="UpdateOrder"/>.</summary>
     public void ReleaseSlot(SortedComponent component)
     {
         entries[component.Slot] = new SortedEntry { TransformRow = TransformTable.NoRow };
@@ -62,7 +62,7 @@ internal sealed class SortedComponents
     }
 
     /// <summary>Sorts the components that were added since the last call into their places.</summary>
-    public void Refresh()
+    public void UpdateOrder()
     {
         if (!isOrderStale)
             return;
@@ -78,7 +78,7 @@ internal sealed class SortedComponents
                 addedSorter.Add((ulong)GetHierarchyOrder(slot), slot, 0);
         addedSlots.Clear();
         addedSorter.Sort();
-        MergeAdded(kept, addedSorter.Entries);
+        MergeAddedEntries(kept, addedSorter.Entries);
         for (var rank = 0; rank < Count; rank++)
             entries[slotsByRank[rank]].Rank = rank;
     }
@@ -100,7 +100,7 @@ internal sealed class SortedComponents
     }
 
     // Merges from the end, where there is room, so that no entry is overwritten too early.
-    private void MergeAdded(int kept, ReadOnlySpan<RadixSorter.Entry> added)
+    private void MergeAddedEntries(int kept, ReadOnlySpan<RadixSorter.Entry> added)
     {
         var place = Count = kept + added.Length;
         if (place > slotsByRank.Length)

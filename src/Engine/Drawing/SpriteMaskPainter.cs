@@ -41,7 +41,7 @@ internal sealed class SpriteMaskPainter(DrawCommandWriter writer)
         {
             var run = runs[mask];
             run.DrawState = new DrawState(StencilMode.Write, value, StencilBit, DepthMode.None);
-            writer.WriteRun(run, vertices);
+            writer.WriteQuadRun(run, vertices);
         }
     }
 }

@@ -49,7 +49,7 @@ public sealed class SpriteRenderer : Renderer
         if (mesh is null)
         {
             list.AddPicture(world, localQuad, sprite.Texture, PackedMaterial);
-            CachePicture(sprite.Texture, localQuad);
+            CachePictureIfPossible(sprite.Texture, localQuad);
         }
         else if (mesh.CornerCount > 0)
         {

@@ -86,7 +86,7 @@ public sealed class Texture : Asset
     }
 
     /// <summary>Frees the pixels if they can be read again, now that the graphics card has them.</summary>
-    internal void ReleasePixels()
+    internal void ReleaseReloadablePixels()
     {
         if (PixelSource is null)
             return;

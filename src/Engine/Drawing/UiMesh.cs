@@ -21,7 +21,7 @@ public sealed class UiMesh
     public GlyphArea[] GlyphAreas { get; set; } = [];
 
     /// <summary>Whether every corner has alpha 0.</summary>
-    internal bool IsTransparent
+    internal bool IsFullyTransparent
     {
         get
         {

@@ -48,7 +48,7 @@ public static class EngineWarmUp
         using var runtime = new Runtime(new RuntimeOptions { FixedFrameRate = 60, Seed = 0 });
         var sprite = new Sprite("", new Texture("", 4, 4), new Rect(0, 0, 4, 4), border: Vector4.One);
         var bytes = new AssetByteReader(Encoding.UTF8.GetBytes(SceneXml));
-        var data = new AssetData(nameof(EngineWarmUp), nameof(EngineWarmUp), bytes, _ => sprite, static problem => Log.Error($"{problem}."));
+        var data = new AssetLoadContext(nameof(EngineWarmUp), nameof(EngineWarmUp), bytes, _ => sprite, static problem => Log.Error($"{problem}."));
         ((SceneTemplate)XmlAssetReader.PrepareScene(data).Create()!).Open(additive: false);
         for (var i = 0; i < SceneCopyCount; i++)
             runtime.Scenes.FindActiveObject("Canvas")!.Clone();

@@ -2,12 +2,12 @@ namespace Pavik.Engine;
 
 public enum InputKind
 {
-    Down,
-    Move,
-    Up,
+    PointerDown,
+    PointerMove,
+    PointerUp,
 
     /// <summary>The system took the touch away.</summary>
-    Cancel,
+    PointerCancel,
     Wheel,
     KeyDown,
     KeyUp,

@@ -79,7 +79,7 @@ internal sealed class InputState
     {
         switch (one.Kind)
         {
-            case InputKind.Down or InputKind.Move or InputKind.Up or InputKind.Cancel:
+            case InputKind.PointerDown or InputKind.PointerMove or InputKind.PointerUp or InputKind.PointerCancel:
                 ProcessPointerEvent(one);
                 break;
             case InputKind.Wheel:
@@ -115,20 +115,20 @@ internal sealed class InputState
 
         switch (one.Kind)
         {
-            case InputKind.Down when index >= 0:
+            case InputKind.PointerDown when index >= 0:
                 // For the game, this finger is still down: its last release was lost, for example in another window.
                 // The old touch ends first; the new press follows in the next frame.
                 Touches[index] = Touches[index] with { Phase = TouchPhase.Canceled };
                 waitingEvents.Add(one);
                 break;
-            case InputKind.Down:
+            case InputKind.PointerDown:
                 BeginTouch(one.FingerId, ToLowerLeftOrigin(one.Position));
                 break;
-            case InputKind.Move:
+            case InputKind.PointerMove:
                 MoveTouch(one.FingerId, index, ToLowerLeftOrigin(one.Position));
                 break;
-            case InputKind.Up or InputKind.Cancel when index >= 0:
-                Touches[index] = Touches[index] with { Phase = one.Kind == InputKind.Up ? TouchPhase.Ended : TouchPhase.Canceled };
+            case InputKind.PointerUp or InputKind.PointerCancel when index >= 0:
+                Touches[index] = Touches[index] with { Phase = one.Kind == InputKind.PointerUp ? TouchPhase.Ended : TouchPhase.Canceled };
                 break;
         }
     }
@@ -140,19 +140,19 @@ internal sealed class InputState
         Touches.Add(new Touch(finger, position, Vector2.Zero, TouchPhase.Began));
         if (primaryFingerId == NoFingerId)
             primaryFingerId = finger;
-        MoveMouse(finger, position);
+        UpdateMousePosition(finger, position);
     }
 
     private void MoveTouch(int finger, int index, Vector2 position)
     {
-        MoveMouse(finger, position);
+        UpdateMousePosition(finger, position);
         if (index < 0 || Touches[index].Position == position)
             return;
         var touch = Touches[index];
         Touches[index] = touch with { Position = position, Delta = touch.Delta + position - touch.Position, Phase = TouchPhase.Moved };
     }
 
-    private void MoveMouse(int finger, Vector2 position)
+    private void UpdateMousePosition(int finger, Vector2 position)
     {
         if (finger == MouseFingerId)
             HoverPosition = position;
@@ -167,7 +167,7 @@ internal sealed class InputState
             KeyEvents.Add(new KeyEvent(key, IsDown: false, IsRepeat: false));
         HeldKeys.Clear();
         for (var i = 0; i < Touches.Count; i++)
-            ProcessPointerEvent(new InputEvent(InputKind.Cancel, FingerId: Touches[i].FingerId));
+            ProcessPointerEvent(new InputEvent(InputKind.PointerCancel, FingerId: Touches[i].FingerId));
     }
 
     /// <summary>Tells the game about focus, pause and the wish to quit. A minimised window reports focus and pause together; the focus comes first.</summary>

@@ -110,7 +110,7 @@ public sealed class Canvas : SortedComponent
         _ => camera is { IsRunning: true } ? camera : null,
     };
 
-    internal void RefreshCamera()
+    internal void UpdateCameraAndSortKey()
     {
         var drawing = Runtime.Current.DrawingSystem;
         var root = Root;
@@ -121,7 +121,7 @@ public sealed class Canvas : SortedComponent
     }
 
     /// <summary>
-    /// Whether this camera saw the canvas at the last <see cref="RefreshCamera"/>.
+    /// Whether this camera saw the canvas at the last <see cref="UpdateCameraAndSortKey"/>.
     /// Canvases in the world are seen by every camera that draws their layer, as renderers are.
     /// </summary>
     internal bool IsSeenBy(Camera? camera)

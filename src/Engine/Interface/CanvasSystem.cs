@@ -41,7 +41,7 @@ internal sealed class CanvasSystem
 
     private void RefreshDrawOrder()
     {
-        Runtime.Current.DrawingSystem.SortedComponents.Refresh();
+        Runtime.Current.DrawingSystem.SortedComponents.UpdateOrder();
         if (isDrawOrderStale)
         {
             isDrawOrderStale = false;
@@ -52,7 +52,7 @@ internal sealed class CanvasSystem
         }
 
         foreach (var canvas in drawnCanvases)
-            canvas.RefreshCamera();
+            canvas.UpdateCameraAndSortKey();
         drawnCanvases.Sort(static (left, right) => left.CameraRank != right.CameraRank
             ? left.CameraRank - right.CameraRank
             : left.SortKey.CompareTo(right.SortKey));

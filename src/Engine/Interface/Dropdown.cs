@@ -9,7 +9,7 @@ public sealed class Dropdown : Selectable, IPointerClickListener, ISubmitListene
 
     /// <summary>The text that shows the chosen option.</summary>
     [field: TemplateField]
-    public Text? Caption { get; set; }
+    public Text? CaptionText { get; set; }
 
     /// <summary>
     /// The inactive list of which a copy is shown when the control opens. Its first toggle is copied for each option;
@@ -135,7 +135,7 @@ public sealed class Dropdown : Selectable, IPointerClickListener, ISubmitListene
 
     private void UpdateCaption()
     {
-        if (Caption.IsAlive())
-            Caption.Content = selectedIndex < options.Count ? options[selectedIndex] : "";
+        if (CaptionText.IsAlive())
+            CaptionText.Content = selectedIndex < options.Count ? options[selectedIndex] : "";
     }
 }

@@ -65,7 +65,7 @@ public abstract class Graphic : Component
             var final = Material;
             foreach (var component in SceneObject.Components)
                 if (component is IMaterialEffect { IsRunning: true } effect)
-                    final = ApplyEffect(effect, component, final);
+                    final = ApplyMaterialEffect(effect, component, final);
             return final;
         }
     }
@@ -97,7 +97,7 @@ public abstract class Graphic : Component
 
     internal override void OnHierarchyChanged() => Runtime.Current.CanvasSystem.InvalidateDrawOrder();
 
-    private static Material? ApplyEffect(IMaterialEffect effect, Component component, Material? material)
+    private static Material? ApplyMaterialEffect(IMaterialEffect effect, Component component, Material? material)
     {
         try
         {

@@ -26,11 +26,11 @@ internal sealed class TintFades
             var fade = runningFades[i];
             var share = Math.Min(1, (Time.UnscaledSeconds - fade.StartTime) / fade.Seconds);
             if (fade.Graphic.IsAlive())
-                fade.Graphic.Tint = Color.Lerp(fade.FromColor, fade.ToColor, share);
+                fade.Graphic.Tint = Color.Lerp(fade.StartColor, fade.EndColor, share);
             if (share >= 1 || !fade.Graphic.IsAlive())
                 runningFades.RemoveAt(i);
         }
     }
 
-    private readonly record struct TintFade(Graphic Graphic, Color FromColor, Color ToColor, float StartTime, float Seconds);
+    private readonly record struct TintFade(Graphic Graphic, Color StartColor, Color EndColor, float StartTime, float Seconds);
 }

@@ -7,14 +7,14 @@ internal sealed class MotionSystem
 
     public TweenList Tweens { get; } = new();
 
-    public AnimatedList ClipPlayers { get; } = new();
+    public AnimatedComponentList ClipPlayers { get; } = new();
 
-    public AnimatedList ParticleSystems { get; } = new();
+    public AnimatedComponentList ParticleSystems { get; } = new();
 
-    public AnimatedList Skeletons { get; } = new();
+    public AnimatedComponentList Skeletons { get; } = new();
 
     /// <summary>The components that are moved last, because they depend on the others: parts that hang on skeletons, and shaken cameras.</summary>
-    public AnimatedList LateComponents { get; } = new();
+    public AnimatedComponentList LateComponents { get; } = new();
 
     /// <summary>The random numbers of visual effects. The battle has its own, which an effect with more sparks must not change.</summary>
     public SeededRandom Random => random ??= new SeededRandom((uint)Randomness.NewSeed());

@@ -16,7 +16,7 @@ internal static class ObjectActivation
             return;
         var start = ChangedObjects.Count;
         SetActiveRecursively(root, active);
-        NotifyChangedObjects(start, active);
+        UpdateComponentsOfChangedObjects(start, active);
     }
 
     /// <summary>Activates the top objects of a new scene. All of them are active before the first call runs, so that they can find each other.</summary>
@@ -26,14 +26,14 @@ internal static class ObjectActivation
         foreach (var root in roots)
             if (root.ActiveSelf)
                 SetActiveRecursively(root, active: true);
-        NotifyChangedObjects(start, active: true);
+        UpdateComponentsOfChangedObjects(start, active: true);
     }
 
-    private static void NotifyChangedObjects(int start, bool active)
+    private static void UpdateComponentsOfChangedObjects(int start, bool active)
     {
         var end = ChangedObjects.Count;
         for (var i = start; i < end; i++)
-            Notify(ChangedObjects[i], active);
+            ActivateOrDeactivateComponents(ChangedObjects[i], active);
         ChangedObjects.RemoveRange(start, end - start);
     }
 
@@ -48,7 +48,7 @@ internal static class ObjectActivation
                 SetActiveRecursively(child.SceneObject, active);
     }
 
-    private static void Notify(SceneObject changed, bool active)
+    private static void ActivateOrDeactivateComponents(SceneObject changed, bool active)
     {
         for (var i = 0; i < changed.Components.Length; i++)
         {

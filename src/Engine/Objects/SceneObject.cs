@@ -179,7 +179,7 @@ public sealed class SceneObject : EngineObject
     public override string ToString() => Name;
 
     // Whether searches for components treat the object as active. Objects of a template never run, but count here if they and all above are switched on.
-    internal bool CountsAsActive => ActiveInHierarchy || (activeSelf && Transform.Root.SceneIfRoot is null && Transform.IsActiveInTemplate());
+    internal bool CountsAsActive => ActiveInHierarchy || (activeSelf && Transform.Root.SceneIfRoot is null && Transform.AreParentsActive());
 
     internal static SceneObject CreateDetached(string name, bool hasRect, string tag, int layer, bool active)
         => new(name, hasRect) { Tag = tag, Layer = layer, activeSelf = active };

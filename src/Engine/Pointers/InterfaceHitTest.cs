@@ -5,9 +5,9 @@ internal static class InterfaceHitTest
 {
     public static readonly Rect ScreenArea = new(0, 0, Screen.Width, Screen.Height);
 
-    public static SceneObject? FindFrontmost(Vector2 point, Canvas? onlyCanvas = null) => FindHits(point, onlyCanvas, null);
+    public static SceneObject? FindFrontmost(Vector2 point, Canvas? onlyCanvas = null) => FindFrontmostOrAll(point, onlyCanvas, null);
 
-    public static void FindAll(Vector2 point, List<SceneObject> hits) => FindHits(point, null, hits);
+    public static void FindAll(Vector2 point, List<SceneObject> hits) => FindFrontmostOrAll(point, null, hits);
 
     /// <summary>Whether a tap on the middle of the object would click it.</summary>
     public static bool IsClickable(SceneObject target)
@@ -29,7 +29,7 @@ internal static class InterfaceHitTest
     }
 
     // Adds all hits to the list, front first. Without a list, returns the first hit.
-    private static SceneObject? FindHits(Vector2 point, Canvas? onlyCanvas, List<SceneObject>? all)
+    private static SceneObject? FindFrontmostOrAll(Vector2 point, Canvas? onlyCanvas, List<SceneObject>? all)
     {
         var canvases = Runtime.Current.CanvasSystem.CanvasesBackToFront;
         for (var i = canvases.Count - 1; i >= 0; i--)

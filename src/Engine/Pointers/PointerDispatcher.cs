@@ -19,7 +19,7 @@ internal sealed class PointerDispatcher(int finger)
         pointer.DraggedObject = KeepIfActive(pointer.DraggedObject);
         clickTarget = KeepIfActive(clickTarget);
         dragTarget = KeepIfActive(dragTarget);
-        SetHitObject(Runtime.Current.GuiSystem.Covers(position) ? null : InterfaceHitTest.FindFrontmost(position));
+        SetHitObjectAndNotify(Runtime.Current.GuiSystem.Covers(position) ? null : InterfaceHitTest.FindFrontmost(position));
     }
 
     public void Press(EventSystem events)
@@ -43,7 +43,7 @@ internal sealed class PointerDispatcher(int finger)
         EventKinds.Down.Notify(pointer.PressedObject, pointer);
     }
 
-    public void Drag(float threshold)
+    public void UpdateDrag(float threshold)
     {
         if (pointer.DraggedObject is null)
         {
@@ -80,7 +80,7 @@ internal sealed class PointerDispatcher(int finger)
         pointer.WheelDelta = 0;
     }
 
-    public void LeaveAllObjects() => SetHitObject(null);
+    public void LeaveAllObjects() => SetHitObjectAndNotify(null);
 
     /// <summary>Cancels the press, and leaves the objects under the pointer.</summary>
     public void Cancel()
@@ -105,7 +105,7 @@ internal sealed class PointerDispatcher(int finger)
     }
 
     // The parents of the hit object count as entered, too, so that moving between two children does not leave their parent.
-    private void SetHitObject(SceneObject? hit)
+    private void SetHitObjectAndNotify(SceneObject? hit)
     {
         if (pointer.HitObject == hit)
             return;

@@ -53,7 +53,7 @@ internal sealed class PointerSystem
         if (touch.Phase == TouchPhase.Began)
             dispatcher.Press(events);
         if (touch.Delta != Vector2.Zero)
-            dispatcher.Drag(events.DragThreshold);
+            dispatcher.UpdateDrag(events.DragThreshold);
         if (!touch.HasEnded)
             return;
         dispatcher.Release(completes: touch.Phase == TouchPhase.Ended);

@@ -35,7 +35,7 @@ public sealed class Routine : IOperation
         try
         {
             // A wait that began in this frame ends in the next frame at the earliest, except for Wait.EndOfFrame.
-            if ((waitStartFrame == Time.FrameNumber && !WaitsForEndOfFrame) || !IsOver(waitingFor))
+            if ((waitStartFrame == Time.FrameNumber && !WaitsForEndOfFrame) || !IsWaitOver(waitingFor))
                 return;
 
             waitingFor = null;
@@ -63,7 +63,7 @@ public sealed class Routine : IOperation
         }
     }
 
-    private static bool IsOver(object? wait) => wait switch
+    private static bool IsWaitOver(object? wait) => wait switch
     {
         Wait known => known.IsOver,
         IOperation operation => operation.IsDone,

@@ -25,7 +25,7 @@ public sealed class SceneLoad : IOperation
         {
             field = value;
             if (value && template is not null)
-                Runtime.Current.MainThread.Post(Activate);
+                Runtime.Current.MainThread.Post(ActivateIfAllowed);
         }
     } = true;
 
@@ -45,10 +45,10 @@ public sealed class SceneLoad : IOperation
         if (read is null)
             Finish();
         else if (AllowsActivation)
-            Activate();
+            ActivateIfAllowed();
     }
 
-    private void Activate()
+    private void ActivateIfAllowed()
     {
         if (template is null || !AllowsActivation)
             return;

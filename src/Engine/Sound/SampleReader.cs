@@ -10,59 +10,59 @@ public sealed class SampleReader
     private readonly SampleSource source;
     private readonly short[] ringBuffer = new short[RingBufferLength];
     private SampleDecoder? decoder;
-    private Task<ReadOnlyMemory<short>> nextPiece;
+    private Task<ReadOnlyMemory<short>> nextPieceTask;
     private bool hasDecodingFailed;
     private int bufferedSampleCount;
 
     // Where the first sample that is not in the buffer yet belongs: in the buffer (end) and in the sound (place).
     private int ringBufferEnd;
-    private int nextSampleIndex;
+    private int firstUnbufferedSampleIndex;
 
     internal SampleReader(SampleSource source)
     {
         this.source = source;
-        nextPiece = Task.Run(DecodeNextPiece);
+        nextPieceTask = Task.Run(DecodeNextPiece);
     }
 
     /// <summary>The samples from a place on: as many as wanted, or fewer, but at least one.</summary>
     public ReadOnlySpan<short> Read(int from, int most)
     {
-        if (!IsBuffered(from) && from < nextSampleIndex)
+        if (!IsBuffered(from) && from < firstUnbufferedSampleIndex)
             Restart();
         while (!IsBuffered(from))
             BufferNextPiece();
-        var back = GetDistanceToBufferEnd(from);
+        var back = GetDistanceToFirstUnbufferedSample(from);
         var start = (ringBufferEnd - back + RingBufferLength) % RingBufferLength;
         return ringBuffer.AsSpan(start, Math.Min(most, Math.Min(back, RingBufferLength - start)));
     }
 
-    private bool IsBuffered(int from) => GetDistanceToBufferEnd(from) <= bufferedSampleCount;
+    private bool IsBuffered(int from) => GetDistanceToFirstUnbufferedSample(from) <= bufferedSampleCount;
 
     // How far a sample lies before the first one that is not in the buffer yet, counted across the end of the sound.
     // The answer is the sound's whole length instead of 0, because a short sound is in the buffer as a whole.
-    private int GetDistanceToBufferEnd(int from) => (nextSampleIndex - from + source.SampleCount - 1) % source.SampleCount + 1;
+    private int GetDistanceToFirstUnbufferedSample(int from) => (firstUnbufferedSampleIndex - from + source.SampleCount - 1) % source.SampleCount + 1;
 
     private void Restart()
     {
-        nextPiece.Wait();
+        nextPieceTask.Wait();
         decoder?.Dispose();
         decoder = null;
         bufferedSampleCount = 0;
-        nextSampleIndex = 0;
-        nextPiece = Task.Run(DecodeNextPiece);
+        firstUnbufferedSampleIndex = 0;
+        nextPieceTask = Task.Run(DecodeNextPiece);
     }
 
     private void BufferNextPiece()
     {
-        var piece = nextPiece.Result.Span;
+        var piece = nextPieceTask.Result.Span;
         var fitting = Math.Min(piece.Length, RingBufferLength - ringBufferEnd);
         piece[..fitting].CopyTo(ringBuffer.AsSpan(ringBufferEnd));
         piece[fitting..].CopyTo(ringBuffer);
         ringBufferEnd = (ringBufferEnd + piece.Length) % RingBufferLength;
-        nextSampleIndex = (nextSampleIndex + piece.Length) % source.SampleCount;
+        firstUnbufferedSampleIndex = (firstUnbufferedSampleIndex + piece.Length) % source.SampleCount;
         bufferedSampleCount = Math.Min(bufferedSampleCount + piece.Length, RingBufferLength);
         // Unpacked in advance, so that no frame waits for the disk.
-        nextPiece = Task.Run(DecodeNextPiece);
+        nextPieceTask = Task.Run(DecodeNextPiece);
     }
 
     private ReadOnlyMemory<short> DecodeNextPiece()

@@ -9,5 +9,5 @@ public enum SoundCommandKind
     Stop,
 
     /// <summary>Volume, pitch or loop have changed.</summary>
-    Change,
+    ChangeSettings,
 }

@@ -70,7 +70,7 @@ internal sealed class Voice(AudioSource source)
             return;
         var volume = source.IsMuted ? 0 : source.Volume * sounds.Volume;
         var number = lastCommand?.VoiceId ?? sounds.CreateVoiceId();
-        var command = new SoundCommand(SoundCommandKind.Change, number, clip, volume, source.Pitch, source.Loops, (float)playbackTime);
+        var command = new SoundCommand(SoundCommandKind.ChangeSettings, number, clip, volume, source.Pitch, source.Loops, (float)playbackTime);
         if (lastCommand is null)
             commands.Add(command with { Kind = SoundCommandKind.Play });
         else if (command with { PlaybackTime = lastCommand.Value.PlaybackTime } != lastCommand)

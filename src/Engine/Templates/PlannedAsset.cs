@@ -4,5 +4,5 @@ namespace Pavik.Engine;
 internal sealed class PlannedAsset(AssetReference reference) : PlannedValue
 {
     public override bool TryCreate(TemplateMaker maker, SceneObject? at, out object? value)
-        => (value = maker.LoadAsset(reference)) is not null;
+        => (value = maker.LoadAssetOrPlaceholder(reference)) is not null;
 }

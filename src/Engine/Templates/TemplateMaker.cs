@@ -1,10 +1,10 @@
 namespace Pavik.Engine;
 
 /// <summary>Makes the objects of one template or scene from its plan: first all of them, then their fields, so that references find their targets.</summary>
-internal sealed class TemplateMaker(AssetData data)
+internal sealed class TemplateMaker(AssetLoadContext data)
 {
     // Objects by their Outlet or Id. An object that lists its own outlets (a cell) may use the same names as others, so the key contains the cell.
-    private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> objectsByName = [];
+    private readonly Dictionary<(SceneObject? Cell, string Name), SceneObject> objectsByOutletOrId = [];
     private readonly HashSet<SceneObject> addedObjects = [];
     private readonly List<(Component Component, ComponentPlan Plan)> unfilledComponents = [];
 
@@ -29,7 +29,7 @@ internal sealed class TemplateMaker(AssetData data)
         return planned is not PlannedValue unmade || unmade.TryCreate(this, at, out value);
     }
 
-    public object? LoadAsset(AssetReference reference)
+    public object? LoadAssetOrPlaceholder(AssetReference reference)
     {
         var asset = data.LoadReference(reference);
         if (asset is null && data.ShouldLogMissing(reference))
@@ -111,7 +111,7 @@ internal sealed class TemplateMaker(AssetData data)
             {
                 "." => place,
                 ".." => place?.Parent,
-                ['#', .. var name] => objectsByName.GetValueOrDefault((null, name))?.Transform,
+                ['#', .. var name] => objectsByOutletOrId.GetValueOrDefault((null, name))?.Transform,
                 _ => place?.Find(step),
             };
         return place?.SceneObject;
@@ -130,9 +130,9 @@ internal sealed class TemplateMaker(AssetData data)
         if (!TryApplyPlacement(made, plan))
             Report(plan.LineNumber, $"the template of '{made.Name}' has no rectangle; Rect is left out");
         if (plan.Id is not null)
-            TryRegisterName(null, plan.Id, made, plan.LineNumber);
+            TryRegisterOutletOrId(null, plan.Id, made, plan.LineNumber);
         foreach (var component in plan.Components)
-            AddComponent(made, component);
+            FindOrAddComponent(made, component);
         if (plan.OutletName is not null)
             AddOutlet(lister ?? made, plan.OutletName, made, plan.LineNumber);
         foreach (var child in plan.Children)
@@ -145,7 +145,7 @@ internal sealed class TemplateMaker(AssetData data)
     {
         if (plan.Template is null && plan.Name is not null && parent?.Transform.Find(plan.Name)?.SceneObject is { } present && !addedObjects.Contains(present))
             return present;
-        var made = plan.Template is not null && LoadAsset(plan.Template) is SceneObject template
+        var made = plan.Template is not null && LoadAssetOrPlaceholder(plan.Template) is SceneObject template
             ? ObjectCloner.CloneDetached(template)
             : SceneObject.CreateTemplate("Object", plan.Rect is not null);
         addedObjects.Add(made);
@@ -153,7 +153,7 @@ internal sealed class TemplateMaker(AssetData data)
         return made;
     }
 
-    private void AddComponent(SceneObject target, ComponentPlan plan) => CallSafely(plan, () =>
+    private void FindOrAddComponent(SceneObject target, ComponentPlan plan) => CallSafely(plan, () =>
     {
         // A graphic cannot be drawn without a rectangle. The object also has none if its template could not be read.
         if (target.Transform is not RectTransform && plan.Type.IsAssignableTo(typeof(Graphic)))
@@ -172,15 +172,15 @@ internal sealed class TemplateMaker(AssetData data)
 
     private void AddOutlet(SceneObject lister, string name, SceneObject target, int line)
     {
-        if (!TryRegisterName(lister.Transform.Parent is null ? null : lister, name, target, line))
+        if (!TryRegisterOutletOrId(lister.Transform.Parent is null ? null : lister, name, target, line))
             return;
         var outlets = lister.GetComponent<Outlets>() ?? (Outlets)lister.AddComponent(TemplateClasses.OutletsClass);
         outlets.Set(name, target);
     }
 
-    private bool TryRegisterName(SceneObject? cell, string name, SceneObject target, int line)
+    private bool TryRegisterOutletOrId(SceneObject? cell, string name, SceneObject target, int line)
     {
-        if (objectsByName.TryAdd((cell, name), target) || objectsByName[(cell, name)] == target)
+        if (objectsByOutletOrId.TryAdd((cell, name), target) || objectsByOutletOrId[(cell, name)] == target)
             return true;
         Report(line, $"two objects are named '{name}' by Outlet or Id; the first one counts");
         return false;

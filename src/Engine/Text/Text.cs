@@ -90,12 +90,12 @@ public sealed class Text : Graphic, ILayoutElement, IGlyphUser
         IsRichText = SupportsRichText,
         Wraps = Wraps,
         Truncates = Truncates,
-        MinFittedSize = MinFontSize,
+        MinFittedFontSize = MinFontSize,
         PrefersOneLine = PrefersOneLine,
-        MaxFittedSize = BestFit ? MaxFittedSize : 0,
+        MaxFittedFontSize = BestFit ? MaxFittedFontSize : 0,
     };
 
-    private int MaxFittedSize => MaxFontSize > 0 ? MaxFontSize : FontSize;
+    private int MaxFittedFontSize => MaxFontSize > 0 ? MaxFontSize : FontSize;
 
     public override void InvalidateMesh()
     {

@@ -8,7 +8,7 @@ internal sealed class TextSystem
 
     private readonly Dictionary<Font, GlyphFinder> glyphFinders = [];
     private readonly List<IGlyphUser> glyphUsers = [];
-    private FontFaces? faces;
+    private FontFaceCache? fontFaceCache;
     private GlyphAtlas? atlas;
 
     public GlyphAtlas Atlas => atlas ??= new GlyphAtlas(glyphUsers);
@@ -28,7 +28,7 @@ internal sealed class TextSystem
         }
     } = "en";
 
-    public TextColors? Colors
+    public TextColors? ColorReplacements
     {
         get;
         set
@@ -44,7 +44,7 @@ internal sealed class TextSystem
     {
         font ??= DefaultFont;
         if (!glyphFinders.TryGetValue(font, out var finder))
-            glyphFinders.Add(font, finder = new GlyphFinder(font, Language, faces ??= new FontFaces()));
+            glyphFinders.Add(font, finder = new GlyphFinder(font, Language, fontFaceCache ??= new FontFaceCache()));
         return finder;
     }
 

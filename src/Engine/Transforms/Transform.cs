@@ -206,7 +206,7 @@ public class Transform : Component
     internal int TableRow { get; private set; } = TransformTable.NoRow;
 
     // Whether this may be a RectTransform. Other transforms skip the virtual calls that only matter for rectangles, which saves time with thousands of bullets.
-    private bool MayBeRectTransform => table is null || table.IsRect(TableRow);
+    private bool MayBeRectTransform => table is null || table.IsRectTransform(TableRow);
 
     private ref Placement LocalPlacement => ref (table is null ? ref placementOutsideTable : ref table.GetLocalPlacement(TableRow));
 
@@ -303,7 +303,7 @@ public class Transform : Component
         SetPositionAndRotation(position, Quaternion.Normalize(turn * Rotation));
     }
 
-    internal bool IsActiveInTemplate()
+    internal bool AreParentsActive()
     {
         for (var above = parent; above is not null; above = above.parent)
             if (!above.SceneObject.ActiveSelf)

@@ -37,7 +37,7 @@ internal sealed class TransformTable
         InMovedList = 2,
 
         /// <summary>A rectangle. Its local place depends on the parent's rectangle and on layouts, so it is only worked out when needed.</summary>
-        Rect = 4,
+        RectTransform = 4,
     }
 
     /// <summary>Gives an object its row, below that of its parent.</summary>
@@ -50,7 +50,7 @@ internal sealed class TransformTable
             firstFreeRow = links[row].Next;
         localPlacements[row] = local;
         rectTransforms[row] = rect;
-        states[row] = states[row] & RowState.InMovedList | (rect is null ? RowState.None : RowState.Rect);
+        states[row] = states[row] & RowState.InMovedList | (rect is null ? RowState.None : RowState.RectTransform);
         links[row] = new Links { Parent = NoRow, FirstChild = NoRow };
         Link(row, parent);
         MarkMoved(row);
@@ -74,7 +74,7 @@ internal sealed class TransformTable
         MarkMoved(row);
     }
 
-    public bool IsRect(int row) => (states[row] & RowState.Rect) != 0;
+    public bool IsRectTransform(int row) => (states[row] & RowState.RectTransform) != 0;
 
     /// <summary>The placement of the row's object. After a change, call <see cref="MarkMoved"/>.</summary>
     public ref Placement GetLocalPlacement(int row) => ref localPlacements[row];
@@ -142,7 +142,7 @@ internal sealed class TransformTable
 
     private void UpdateWorldMatrix(int row)
     {
-        if (IsRect(row))
+        if (IsRectTransform(row))
             rectTransforms[row]!.UpdateLocalPosition();
         var parent = links[row].Parent;
         ref readonly var above = ref parent == NoRow ? ref RootMatrix : ref GetWorldMatrix(parent);

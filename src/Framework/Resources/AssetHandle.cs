@@ -19,7 +19,7 @@ public sealed class AssetHandle : IOperation
     public object? AssetObject { get; private set; }
 
     /// <summary>The arguments that the caller has passed to the load.</summary>
-    public object[]? Args { get; internal init; }
+    public object[]? CallerArgs { get; internal init; }
 
     /// <summary>Creates a copy of the loaded template; null if the asset is not a template.</summary>
     public SceneObject? InstantiateSync() => (AssetObject as SceneObject)?.Clone();

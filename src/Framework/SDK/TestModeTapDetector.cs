@@ -11,7 +11,7 @@ internal sealed class TestModeTapDetector
     private float deadline;
 
     /// <summary>To be called once in each frame.</summary>
-    public void Check()
+    public void DetectTaps()
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..])
             return;

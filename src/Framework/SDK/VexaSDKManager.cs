@@ -121,7 +121,7 @@ public sealed partial class VexaSDKManager : Component
         if (!IsInstance)
             return;
         backKeyHandler.Update(IsIgnoreBackKey);
-        testModeTapDetector.Check();
+        testModeTapDetector.DetectTaps();
     }
 
     /// <summary>Answers nothing; used when the game runs without its SDK.</summary>

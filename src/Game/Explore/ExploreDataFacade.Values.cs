@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <content>Saved numbers by name. The player's answers to events can change these numbers, and conditions and texts in the tables can read them.</content>
 public sealed partial class ExploreDataFacade
 {
-    private const int HundredPercent = 100;
+    private const int HundredthsPerPercent = 100;
 
     /// <summary>A saved number; 0 if it was never set.</summary>
     public int GetData(string key) => data.Event_Data.GetValue(key, 0);
@@ -41,7 +41,7 @@ public sealed partial class ExploreDataFacade
         if (SmuggleItemDetailDictionary.GetParam(goods) is not { } row)
             return;
         var drift = GetSmugglePriceOffset(goods) + change;
-        UpdateSmugglePirceFloating(goods, Math.Clamp(drift, -row.priceLowerLimit * HundredPercent, row.priceUpperLimit * HundredPercent));
+        UpdateSmugglePirceFloating(goods, Math.Clamp(drift, -row.priceLowerLimit * HundredthsPerPercent, row.priceUpperLimit * HundredthsPerPercent));
     }
 
     public void UpdateSmugglePirceFloating(int goods, int drift) => Temp_SetData(GlobalConst.SmugglePriceFloating + goods, drift);

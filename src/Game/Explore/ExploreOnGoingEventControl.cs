@@ -45,7 +45,7 @@ public sealed class ExploreOnGoingEventControl
     /// <summary>Assigns a slot to its event or timed box, and saves. The countdown of a timed box begins.</summary>
     public void AddOnGoingReward(int owner, int slot, OnGoingRewardType type)
     {
-        SetOwner(slot, owner, type);
+        SetOwnerAndRewardType(slot, owner, type);
         if (type == OnGoingRewardType.CountDown && ExploreCDRewardDictionary.GetParam(owner) is { } row)
             CountdownControl.I.RegisterCDData(GetCountdownKey(slot), CountdownManager.UnitTime + row.cdTime, MyGlobalEventType.CD_ExCDRewardTime, []);
         OnRewardsChanged();
@@ -55,7 +55,7 @@ public sealed class ExploreOnGoingEventControl
     public void ClearOnGoingReward(int slot)
     {
         SetItems(slot, []);
-        SetOwner(slot, 0, OnGoingRewardType.Unknow);
+        SetOwnerAndRewardType(slot, 0, OnGoingRewardType.Unknow);
         OnRewardsChanged();
     }
 
@@ -137,7 +137,7 @@ public sealed class ExploreOnGoingEventControl
 
     private UserItemData GetItem(int slot, int place) => new(exploreData.GetData(GetItemKey(slot, place)), exploreData.GetData(GetItemCountKey(slot, place)));
 
-    private void SetOwner(int slot, int owner, OnGoingRewardType type)
+    private void SetOwnerAndRewardType(int slot, int owner, OnGoingRewardType type)
     {
         exploreData.SetData(GetOwnerKey(slot), owner);
         exploreData.SetData(GetRewardTypeKey(slot), (int)type);

@@ -12,9 +12,9 @@ public sealed partial class ExploreSystemControl
     /// <summary>Returns the goods in the first places of the shop, as ids of <see cref="ExploreShop"/>; none if that table is empty.</summary>
     public List<int> GetExploreShopID(int count)
     {
-        if (Enumerable.Range(0, count).Any(place => !ExploreShopDictionary.Contain(GetShopItemId(place))))
+        if (Enumerable.Range(0, count).Any(place => !ExploreShopDictionary.Contain(GetShopRowId(place))))
             RandomShopItem(count);
-        return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopItemId)];
+        return ExploreShopDictionary.GetParamList().Count == 0 ? [] : [.. Enumerable.Range(0, count).Select(GetShopRowId)];
     }
 
     /// <summary>
@@ -22,10 +22,10 @@ public sealed partial class ExploreSystemControl
     /// Before the player has seen the goods it is not, because they are drawn only then.
     /// </summary>
     public bool IsItemOnSale(int item) => Enumerable.Range(0, ShopSlotCount)
-        .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopItemId(place))?.sTRItemID == item);
+        .Any(place => GetExploreShopState(place) == 0 && ExploreShopDictionary.GetParam(GetShopRowId(place))?.sTRItemID == item);
 
     /// <summary>Returns whether the honour shop can offer the item to the player.</summary>
-    public bool CanOfferItem(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && AreGoodsUnlocked(row));
+    public bool CanShopOfferItem(int item) => ExploreShopDictionary.GetParamList().Exists(row => row.sTRItemID == item && AreGoodsUnlocked(row));
 
     /// <summary>Draws new goods for the first places, and saves.</summary>
     public void RandomShopItem(int count)
@@ -59,7 +59,7 @@ public sealed partial class ExploreSystemControl
     private bool AreGoodsUnlocked(ExploreShop row)
         => row.minVideo <= exploreData.ExChapterID && PlayDataManager.Instance.CheckPassWithUnlock(row.MissionId, showMessage: false);
 
-    private int GetShopItemId(int place) => exploreData.Temp_GetData(ShopItem + place);
+    private int GetShopRowId(int place) => exploreData.Temp_GetData(ShopItem + place);
 
     private static ExploreShop PickRandomGoods(List<ExploreShop> goods)
     {

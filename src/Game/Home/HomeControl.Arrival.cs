@@ -110,7 +110,7 @@ public sealed partial class HomeControl
         ProcessMemory.TrimNativeHeap();
         LoadingControl.Instance.CloseLoading();
         Log.Info("The player is at home.");
-        RunSafely("news of the record", SaveProblemNotice.ShowAtHome);
+        RunSafely("news of the record", SaveProblemNotice.ShowAtHomeIfNeeded);
         // Lets the player see home before the first window covers it.
         yield return Wait.Seconds(PopUpDelaySeconds);
         PopUpManager.Instance.AllowRewardPopUps();

@@ -126,7 +126,8 @@ public static class HomeScreens
     public static bool RequiresLeavingCurrentScreen(UIEnum screen) => screen != UIEnum.HangupUI;
 
     /// <summary>A text that tells the player which mission unlocks the screen.</summary>
-    public static string GetLockReason(UIEnum screen) => LangText.GetFormat("ChallengeLock", PlayDataManager.GetMissionNumber(HomeControl.GetUIUnlock(screen)));
+    public static string GetLockReason(UIEnum screen)
+        => LangText.GetFormat("ChallengeLock", PlayDataManager.FormatMissionNumber(HomeControl.GetUIUnlock(screen)));
 
     private static T? Show<T>(params object?[] args) where T : BaseUI, new()
     {
@@ -177,8 +178,8 @@ public static class HomeScreens
         var item = GetTargetItemId(args);
         // Closes the window first, because an open one may show another planet.
         EasyFunction.TryCloseView<PassRewardUI>();
-        if ((PlayDataManager.Instance.FindClaimableMission(item) ?? PlayDataManager.Instance.FindMissionToWin(item)) is { } mission)
-            Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMode(mission.id), mission.id);
+        if ((PlayDataManager.Instance.FindMissionWithClaimableReward(item) ?? PlayDataManager.Instance.FindMissionWithUnwonReward(item)) is { } mission)
+            Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(mission.id), PlayDataManager.GetMissionMode(mission.id), mission.id);
         else
             Show<PassRewardUI>(PlayDataManager.Instance.HasCanGetRwd());
     }

@@ -14,7 +14,7 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     /// <summary>Whether the battles of this mode are matches against other players. A match can never pause.</summary>
     public bool IsPvpMatch { get; init; }
 
-    /// <summary>Whether several missions of this mode use the same stage. Events then carry the id of the mission, see <see cref="GetEventStageId"/>.</summary>
+    /// <summary>Whether several missions of this mode use the same stage. Events then carry the mission's id, see <see cref="GetReportedStageId"/>.</summary>
     public bool MissionsShareStage { get; init; }
 
     /// <summary>The name of the mode in the statistics; null if they do not record it.</summary>
@@ -140,5 +140,5 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public UIEnum? DefeatScreen { get; init; }
 
     /// <summary>Returns the id that a battle's events carry: that of the stage or, with <see cref="MissionsShareStage"/>, of the mission.</summary>
-    public int GetEventStageId(int stageId) => MissionsShareStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
+    public int GetReportedStageId(int stageId) => MissionsShareStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;
 }

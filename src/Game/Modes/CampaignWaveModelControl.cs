@@ -26,8 +26,8 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
             yield break;
         }
 
-        yield return OfferBuffs(LongOfferPauseSeconds);
-        if (!IsRunning())
+        yield return OfferBuffs(LongBuffOfferPauseSeconds);
+        if (!IsBattleRunning())
             yield break;
         if (WaveIndex > 0)
             StageDataManager.RuntimePlayer?.TriggerListener(EventEnum.WaveEnd, StageDataManager.RuntimePlayer);

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class EvaluateInfo(int type, int target)
 {
     private const int PassType = 0;
-    private const int HitsType = 1;
+    private const int HitsTakenType = 1;
     private const int KillsType = 2;
     private const int HealthType = 3;
     private const int TimeType = 4;
@@ -22,7 +22,7 @@ public sealed class EvaluateInfo(int type, int target)
     public static bool CheckPassInfo(int type, int target) => type switch
     {
         PassType => GetCurValue(type) == 1,
-        HitsType or TimeType => GetCurValue(type) <= target,
+        HitsTakenType or TimeType => GetCurValue(type) <= target,
         KillsType or HealthType => GetCurValue(type) >= target,
         _ => false,
     };
@@ -31,7 +31,7 @@ public sealed class EvaluateInfo(int type, int target)
     public static int GetCurValue(int type) => type switch
     {
         PassType => StageDataManager.BattleResult > 0 ? 1 : 0,
-        HitsType => StageConstData.BeAttackTime,
+        HitsTakenType => StageConstData.BeAttackTime,
         KillsType => StageConstData.GetKillPre(),
         HealthType => (int)(StageDataManager.RuntimePlayer?.GetHPPer() ?? 0),
         TimeType => GlobalConstData.BwtweenBattleStatus(BattleEnum.StartBattle, BattleEnum.Settle) ? (int)StageConstData.StartTime : 0,
@@ -46,7 +46,7 @@ public sealed class EvaluateInfo(int type, int target)
         var asked = new List<EvaluateInfo>();
         if (mission.isPass == 1)
             asked.Add(new EvaluateInfo(PassType, 1));
-        AddCondition(HitsType, mission.BeHitTimes);
+        AddCondition(HitsTakenType, mission.BeHitTimes);
         AddCondition(KillsType, mission.KillNumbers);
         AddCondition(HealthType, mission.LeftHP);
         AddCondition(TimeType, mission.PassTime);

@@ -57,7 +57,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         StageConstData.SetStageData(StrConst.CurrentWaveIndex, WaveIndex);
         if (PvpWaveConfigDictionary.GetParam(WaveIndex) is { } finished)
             AddScore(finished.BaseScore);
-        if (!IsRunning())
+        if (!IsBattleRunning())
             yield break;
         if (WaveIndex >= WaveCount)
         {
@@ -65,7 +65,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
             yield break;
         }
 
-        ShowWave(WaveIndex + 1);
+        OnWaveStarted(WaveIndex + 1);
         ItemDropManager.Instance.InitBattleDrop(GetBattleDrop());
         var wave = waves[WaveIndex];
         if (InfinityWaveDictionary.GetParam(FirstWaveRowId + WaveIndex) is { } row)
@@ -101,7 +101,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
     private protected abstract void AddScore(int points);
 
     /// <param name="wave">The number of the wave, from 1.</param>
-    private protected virtual void ShowWave(int wave) { }
+    private protected virtual void OnWaveStarted(int wave) { }
 
     /// <summary>The pickups that the enemies of the next wave can drop.</summary>
     private protected abstract string GetBattleDrop();

@@ -42,7 +42,7 @@ public sealed class Model18Control : MatchModelControl<Model18Control>
 
     private protected override void AddScore(int points) => PvpMatch.AddCurScore(points);
 
-    private protected override void ShowWave(int wave) => PvpMatch.UpdateMyWave(wave);
+    private protected override void OnWaveStarted(int wave) => PvpMatch.UpdateMyWave(wave);
 
     private protected override void ShowOpponentScore(int score) => PvpMatch.UpdateEnemyScore(score);
 

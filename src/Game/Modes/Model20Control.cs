@@ -63,7 +63,7 @@ public sealed class Model20Control : MatchModelControl<Model20Control>
 
     private protected override void AddScore(int points) => PvpMatch.SurAddCurScore(points);
 
-    private protected override void ShowWave(int wave)
+    private protected override void OnWaveStarted(int wave)
     {
         if (wave > 1)
             TriggerShipEvent(EventEnum.WaveEnd);

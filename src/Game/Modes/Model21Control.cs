@@ -14,8 +14,8 @@ public sealed class Model21Control : TimedModelControl<Model21Control>
 
     protected override IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(LongOfferPauseSeconds);
-        if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { enemyTeamIDs: { Length: > 0 } waves })
+        yield return OfferBuffs(LongBuffOfferPauseSeconds);
+        if (!IsBattleRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { enemyTeamIDs: { Length: > 0 } waves })
             yield break;
         AdvanceWaveIndex();
         hpCoe += ConfigMgr.Instance.constSettingConfig.GoldEnemyUpdateFactor / 1000f;

@@ -8,8 +8,8 @@ public sealed class Model22Control : TimedModelControl<Model22Control>
 {
     protected override IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(LongOfferPauseSeconds);
-        if (!IsRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { } stage)
+        yield return OfferBuffs(LongBuffOfferPauseSeconds);
+        if (!IsBattleRunning() || StageConstData.EndWave || StageConstData.C_Stage is not { } stage)
             yield break;
         AdvanceWaveIndex();
 

@@ -38,7 +38,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         StageConstData.ShipAbleMove = false;
         yield return OfferBuffs(MoveToStartSeconds / 2);
         AdvanceWaveIndex();
-        if (!IsRunning() || StageConstData.EndWave)
+        if (!IsBattleRunning() || StageConstData.EndWave)
             yield break;
         if (WaveIndex >= WaveCount)
         {
@@ -89,7 +89,7 @@ public sealed class Model23Control : ModelBaseControl<Model23Control>
         WaveCount = mazeWaves.Count;
     }
 
-    private protected override void OnDeadTimeOver() => OfferExtraTime();
+    private protected override void OnDeadTimeOver() => OfferExtraTimeOrLose();
 
     // Makes the ship a little transparent, so that it does not hide the way.
     private protected override void PrepareShip(RunTimeShip_P ship)

@@ -55,5 +55,5 @@ public sealed class Model3Control : ModelBaseControl<Model3Control>
         ChallengeControl.I.SubmitToLeaderboard();
     }
 
-    private protected override void OnDeadTimeOver() => OfferExtraTime();
+    private protected override void OnDeadTimeOver() => OfferExtraTimeOrLose();
 }

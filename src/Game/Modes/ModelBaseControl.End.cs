@@ -176,7 +176,7 @@ public abstract partial class ModelBaseControl<T>
         var way = new ItemWayInfo(StageConstData.RewardSource, StageId);
         GlobalConstData.SetBattleStatus(BattleEnum.Settle);
         TryCloseAllBattleUI();
-        StageData.ClearBattleData();
+        StageDataManager.ClearBattleData();
         TempDataManager.Instance.ObtainMyTempPackage(way);
         EndModel(args.Read<int>(0, MyGlobalEventType.OnModel_Settle));
     }

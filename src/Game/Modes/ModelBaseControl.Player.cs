@@ -14,7 +14,7 @@ public abstract partial class ModelBaseControl<T>
 
     // How long the destruction of the ship is shown before a window opens.
     private const float DeathSeconds = 1;
-    private const float DecisionTimeoutSeconds = 6;
+    private const float ReviveDecisionTimeoutSeconds = 6;
 
     private static readonly Vector3 StartPosition = new(0, -StageConstData.startPosY, 0);
 
@@ -47,7 +47,7 @@ public abstract partial class ModelBaseControl<T>
     }
 
     /// <summary>Offers more time, in the window that also offers another life. If the player has used up all offers, the battle is lost.</summary>
-    private protected void OfferExtraTime()
+    private protected void OfferExtraTimeOrLose()
     {
         if (StageConstData.WatchAD > 0)
         {
@@ -142,10 +142,10 @@ public abstract partial class ModelBaseControl<T>
         }
 
         // The time may already have decided the battle before a last bullet destroys the ship. Then, the player is not offered another life.
-        if (!IsRunning())
+        if (!IsBattleRunning())
             yield break;
         StageConstData.WatchAD--;
-        UiModule.ShowOrCallBack<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), DecisionTimeoutSeconds);
+        UiModule.ShowOrCallBack<DeadUI>(static () => MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Fail), ReviveDecisionTimeoutSeconds);
     }
 
     private IEnumerator Revive()
@@ -159,7 +159,7 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
-        StageData.LostLevel();
+        StageDataManager.LostLevel();
         yield return Wait.Seconds(ReviveDelaySeconds);
         EffectPoolObject? effect = null;
         AssetLoader.Instance.AsyncLoadPrefab(ReviveEffectPath, template =>

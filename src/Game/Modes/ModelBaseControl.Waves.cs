@@ -8,7 +8,7 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>How many seconds pass between the announcement of a wave and its first team, if the enemies of the wave have to be loaded first.</summary>
     internal const float WavePauseSeconds = 2;
 
-    private const float OfferPauseSeconds = 0.33f;
+    private const float BuffOfferPauseSeconds = 0.33f;
     private const int CoefficientScale = 1000;
     private const int FullProgressScore = 10000;
 
@@ -49,12 +49,12 @@ public abstract partial class ModelBaseControl<T>
         littleWaveLeft = 0;
         littleWaveCount = 0;
         WaveCount = stage?.waveCount ?? 0;
-        waveVibes = GetWaveBanners(stage);
+        waveVibes = GetWaveBannerIds(stage);
         MultiKillEffectControl.I.InitMultiKillStage();
     }
 
     /// <summary>Returns each wave's banner: 0 for a usual wave, 1 for a warning. If the stage names none, only the last wave has a warning.</summary>
-    private protected static int[] GetWaveBanners(Stage? stage)
+    private protected static int[] GetWaveBannerIds(Stage? stage)
     {
         if (stage is null)
             return [];
@@ -72,10 +72,10 @@ public abstract partial class ModelBaseControl<T>
     /// <summary>Runs one wave, from the offer of buffs to its last team.</summary>
     protected virtual IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(OfferPauseSeconds);
+        yield return OfferBuffs(BuffOfferPauseSeconds);
 
         // The battle may have been lost while the player was choosing a buff.
-        if (!IsRunning())
+        if (!IsBattleRunning())
             yield break;
         AdvanceWaveIndex();
         var stage = StageConstData.C_Stage;
@@ -132,7 +132,7 @@ public abstract partial class ModelBaseControl<T>
 
         // A dead ship cannot take a buff, so the offer waits until the ship is back. A lost battle offers nothing.
         yield return WaitForShipRevival();
-        if (!IsRunning())
+        if (!IsBattleRunning())
             yield break;
         BattleBuffControl.I.ShowBattleBuffUI();
         yield return Wait.Seconds(pause);
@@ -175,7 +175,7 @@ public abstract partial class ModelBaseControl<T>
             yield break;
         }
 
-        for (var i = first; i < wave.ChildWaves.Length && i <= last && IsRunning(); i++)
+        for (var i = first; i < wave.ChildWaves.Length && i <= last && IsBattleRunning(); i++)
         {
             var team = wave.ChildWaves[i];
             CLog.GameModelLog("波次生成怪物组：" + team.EnemyTeamID);
@@ -188,17 +188,17 @@ public abstract partial class ModelBaseControl<T>
                 continue;
             }
 
-            while (littleWaveCount - littleWaveLeft <= i && IsRunning())
+            while (littleWaveCount - littleWaveLeft <= i && IsBattleRunning())
                 yield return null;
         }
     }
 
-    private protected static bool IsRunning() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle);
+    private protected static bool IsBattleRunning() => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle);
 
     // Waits until a dead ship is back or the battle is lost.
     private static IEnumerator WaitForShipRevival()
     {
-        while (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: not ShipAliveEnum.Alive })
+        while (IsBattleRunning() && StageDataManager.RuntimePlayer is { shipAlive: not ShipAliveEnum.Alive })
             yield return null;
     }
 
@@ -225,8 +225,8 @@ public abstract partial class ModelBaseControl<T>
         if (!GlobalConstData.CompairBattleStatus(BattleEnum.GameClear))
             yield break;
         CLog.GameModelLog("关卡清关，OnModel_Pass");
-        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, Rules.GetEventStageId(StageId));
-        StageData.ClearBeforeBattleFinish();
+        MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass, Rules.GetReportedStageId(StageId));
+        StageDataManager.ClearBeforeBattleFinish();
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();
     }
 
@@ -234,7 +234,7 @@ public abstract partial class ModelBaseControl<T>
     {
         littleWaveLeft--;
         CLog.GameModelLog($"小波完成：{littleWaveCount - littleWaveLeft}");
-        if (littleWaveLeft == 0 && IsRunning())
+        if (littleWaveLeft == 0 && IsBattleRunning())
             NewWave();
         StageConstData.BattleScore = Math.Max(0, (int)(GetProgress() * FullProgressScore));
     }

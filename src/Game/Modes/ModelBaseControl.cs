@@ -29,7 +29,7 @@ public abstract partial class ModelBaseControl<T> : IBattleMode where T : ModelB
 
     private protected static BattleModeRules Rules => StageConstData.Rules;
 
-    private protected static StageDataManager StageData => StageDataManager.Instance;
+    private protected static StageDataManager StageDataManager => StageDataManager.Instance;
 
     /// <summary>Whether the player has won the first mission. From then on, the ship may play by itself.</summary>
     private protected static bool IsFirstMissionPassed => PlayDataManager.Instance.CheckPassWithUnlock(FirstStageId, showMessage: false);

@@ -8,7 +8,7 @@ public abstract class OnDemandModelControl<T> : ModelBaseControl<T> where T : On
     private const int EndlessWaveCount = 9_999_999;
 
     /// <summary>The waves from which <see cref="SetFakeEndless"/> picks at random.</summary>
-    private protected ChildWaveArray[] stageWaves = [];
+    private protected ChildWaveArray[] allStageWaves = [];
 
     private protected bool IsFakeEndless { get; private set; }
 
@@ -31,7 +31,7 @@ public abstract class OnDemandModelControl<T> : ModelBaseControl<T> where T : On
             return;
         ReturnToIdle();
         IsFakeEndless = true;
-        stageWaves = [.. StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs)];
+        allStageWaves = [.. StageDictionary.GetParamList().SelectMany(static stage => stage.enemyTeamIDs)];
         StageConstData.C_Stage = StageDictionary.GetParam(FirstStageId);
         StartAtWave(0, EndlessWaveCount);
     }

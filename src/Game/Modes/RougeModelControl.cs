@@ -10,7 +10,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
     private const int MaxAliveEnemies = 1000;
     private const int MaxEnemiesPerBurst = 100;
     private const float BurstDelaySeconds = 1;
-    private const float OfferPauseSeconds = 0.5f;
+    private const float BuffOfferPauseSeconds = 0.5f;
 
     // New enemies appear around the player. Their distance is less than Far on both axes, and at least Near on one of the axes.
     private const int MinSpawnDistance = 150;
@@ -45,7 +45,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
 
     protected override IEnumerator IE_NewWave()
     {
-        yield return OfferBuffs(OfferPauseSeconds);
+        yield return OfferBuffs(BuffOfferPauseSeconds);
         if (EnemyConfigDictionary.GetParam(HordeEnemyId) is { } row)
             AssetLoader.Instance.AsyncAddPrefabToDic("Ship_Enemy/" + row.Prefab, StartHordeSpawner);
     }
@@ -61,12 +61,12 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
     private IEnumerator InsEnemy()
     {
         var horde = new SceneObject("EP").Transform;
-        while (IsRunning())
+        while (IsBattleRunning())
         {
             yield return Wait.Seconds(BurstDelaySeconds);
             yield return Wait.EndOfFrame;
             // While the player's ship is destroyed, no new enemies appear, because the ship may come back at another place.
-            if (IsRunning() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive })
+            if (IsBattleRunning() && StageDataManager.RuntimePlayer is { shipAlive: ShipAliveEnum.Alive })
                 SpawnBurst(horde);
         }
     }
@@ -76,7 +76,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
         var player = StageDataManager.GetPlayerPos();
         RepositionStragglers(player);
         for (var missing = Math.Min(MaxAliveEnemies - hordeCount, MaxEnemiesPerBurst); missing > 0; missing--)
-            SpawnEnemy(player + GetRandomOffset(), horde);
+            SpawnEnemy(player + GetRandomSpawnOffset(), horde);
     }
 
     private void SpawnEnemy(Vector3 place, Transform horde)
@@ -98,7 +98,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
         {
             if (Vector3.Distance(enemy.GetPos(), player) <= MaxDistanceBehind || enemy.GetComponent<GameAgent>() is not { } agent)
                 continue;
-            var offset = GetRandomOffset();
+            var offset = GetRandomSpawnOffset();
             crowd.DeleteAgent(agent);
             var ahead = Vector3.Dot(offset, course) < 0 ? player - offset : player + offset;
             crowd.CreatAgent(enemy.SceneObject, ahead.AsVector2());
@@ -108,7 +108,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
         }
     }
 
-    private static Vector3 GetRandomOffset()
+    private static Vector3 GetRandomSpawnOffset()
     {
         var random = Randomness.Shared;
         var across = random.Range(0, MaxSpawnDistance);

@@ -5,16 +5,16 @@ namespace Proj_pavik;
 /// <summary>Lets developers play single waves and teams of enemies. Nothing happens until the developer has chosen a wave or a team.</summary>
 public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
 {
-    private const float OfferPauseSeconds = 0.5f;
+    private const float BuffOfferPauseSeconds = 0.5f;
     private const float EndlessPauseSeconds = 2;
-    private const int WavesPerOffer = 5;
+    private const int WavesPerBuffOffer = 5;
 
     private static readonly BaseAction[] BuffOfferActions = [new("BA_AddBattleBuff", "0", "1", "3")];
 
     private bool singleTeam;
     private bool singleTeamDone;
     private int firstTeam;
-    private int[] waveBanners = [];
+    private int[] waveBannerIds = [];
     private float fakeAtkCoe = 1;
     private float fakeHpCoe = 1;
 
@@ -49,7 +49,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         if (singleTeam && singleTeamDone)
             yield break;
         singleTeamDone = singleTeam;
-        yield return OfferBuffs(OfferPauseSeconds);
+        yield return OfferBuffs(BuffOfferPauseSeconds);
         WaveIndex++;
         if (WaveIndex < 0)
         {
@@ -64,7 +64,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
             ItemDropManager.Instance.InitBattleDrop(drops);
         var wave = IsFakeEndless ? CreateRandomWave() : stage.enemyTeamIDs[WaveIndex];
-        BeginWave(wave, IsFakeEndless ? 0 : waveBanners.ElementAtOrDefault(WaveIndex), firstTeam);
+        BeginWave(wave, IsFakeEndless ? 0 : waveBannerIds.ElementAtOrDefault(WaveIndex), firstTeam);
         yield return EnemyShipLoader.Load(wave);
         yield return Wait.Seconds(IsFakeEndless ? EndlessPauseSeconds : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
         SetEnemyStrength(wave);
@@ -88,7 +88,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
 
     private protected override void StartAtWave(int wave, int waves)
     {
-        waveBanners = GetWaveBanners(StageConstData.C_Stage);
+        waveBannerIds = GetWaveBannerIds(StageConstData.C_Stage);
         base.StartAtWave(wave, waves);
     }
 
@@ -96,8 +96,8 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
     {
         fakeAtkCoe += 0.1f;
         fakeHpCoe++;
-        if (WaveIndex % WavesPerOffer == 0)
+        if (WaveIndex % WavesPerBuffOffer == 0)
             BattleActionInterpreter.InterpreterBaseActions(StageDataManager.RuntimePlayer, BuffOfferActions);
-        return new ChildWaveArray { ATKCoe = fakeAtkCoe, HpCoe = fakeHpCoe, ChildWaves = Utils_Random.GetRandom(stageWaves).ChildWaves };
+        return new ChildWaveArray { ATKCoe = fakeAtkCoe, HpCoe = fakeHpCoe, ChildWaves = Utils_Random.GetRandom(allStageWaves).ChildWaves };
     }
 }

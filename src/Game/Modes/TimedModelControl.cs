@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The base of modes that the player wins with the event "OnAllWaveEnd", by default when the time is over, even if waves are left.</summary>
 public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : TimedModelControl<T>, new()
 {
-    private protected const float LongOfferPauseSeconds = 0.5f;
+    private protected const float LongBuffOfferPauseSeconds = 0.5f;
 
     public override void DefaultListener()
     {

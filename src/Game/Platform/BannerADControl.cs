@@ -51,7 +51,7 @@ public sealed class BannerADControl : RichControlBase<BannerADControl>
     }
 
     /// <summary>Shows the banner while a window is open, if the window has room for it.</summary>
-    public void ShowDuringWindow(BaseUI window)
+    public void TryShowDuringWindow(BaseUI window)
     {
         var name = window.GetType().FullName!;
         ChechCanShow(name);

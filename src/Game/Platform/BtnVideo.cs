@@ -20,7 +20,7 @@ public sealed class BtnVideo : UIVideoBtn
     private Action<bool>? adRewardCallBack;
     private Action? adClickCallBack;
     private (string First, string Second) reportParams = ("", "");
-    private long bindTime;
+    private long callbackSetTime;
     private bool isFree;
     private bool isVideoSkipped = true;
     private bool isEnabled = true;
@@ -67,7 +67,7 @@ public sealed class BtnVideo : UIVideoBtn
         adRewardCallBack = onResult;
         adClickCallBack = onClick;
         reportParams = (firstReport, secondReport);
-        bindTime = DateTools.GetCurrentTotalSecond_Long();
+        callbackSetTime = DateTools.GetCurrentTotalSecond_Long();
         RemoveVideoBtnListeners();
         AddVideoPlayCallBack(AddADWatchTime);
         AddVideoBtnEvent(startsVideo =>
@@ -78,7 +78,7 @@ public sealed class BtnVideo : UIVideoBtn
     }
 
     /// <summary>Shows the button if it is wanted and its gift can be offered; otherwise hides it.</summary>
-    public void SetVisible(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
+    public void UpdateVisibility(bool isWanted) => SceneObject.SetActive(isWanted && CheckCanShowVideo());
 
     /// <summary>Enables or disables the button. Disable it while there is nothing to get, so that no video is watched and no ticket used in vain.</summary>
     public void SetBtnEnable(bool enabled)
@@ -213,7 +213,7 @@ public sealed class BtnVideo : UIVideoBtn
     /// <summary>Lets a video count although the player has closed it too early; only once on each device.</summary>
     private bool TryUseGrace()
     {
-        if (DateTools.GetCurrentTotalSecond_Long() - bindTime < MinGraceSeconds || Preferences.GetInt(GraceUsedKey) == 1)
+        if (DateTools.GetCurrentTotalSecond_Long() - callbackSetTime < MinGraceSeconds || Preferences.GetInt(GraceUsedKey) == 1)
             return false;
         Preferences.Set(GraceUsedKey, 1);
         return true;

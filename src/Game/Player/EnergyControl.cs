@@ -32,7 +32,7 @@ public sealed class EnergyControl : SingletonComponent<EnergyControl>
     public static int GetEnergyCost(int missionId)
     {
         var constants = ConfigMgr.Instance.constSettingConfig;
-        return PlayDataManager.GetMode(missionId) switch
+        return PlayDataManager.GetMissionMode(missionId) switch
         {
             MissionMode.Hard => constants.HardEnergy,
             MissionMode.Nightmare => constants.HellEnergy,

@@ -96,7 +96,7 @@ public sealed partial class StoreControl
 
         if (count == 1 && IsBoxFree(box))
             ConsumeFreeBox(box);
-        else if (!TryPay(box, row, count))
+        else if (!TryPayForBoxes(box, row, count))
             return;
         for (var i = 0; i < count; i++)
         {
@@ -127,7 +127,7 @@ public sealed partial class StoreControl
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)SupplyType.Free);
         DrawOneSupplyBox(SupplyType.Free);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
-        Report("Free", FreeSmallBoxesPerDay - left, $"{SupplyType.Free}");
+        ReportBoxOpening("Free", FreeSmallBoxesPerDay - left, $"{SupplyType.Free}");
         if (VideoGifts.CanSkipVideos)
             GiveVideoBonus();
         else
@@ -188,7 +188,7 @@ public sealed partial class StoreControl
             MyGlobalEventType.CD_SupplyBoxTimer,
             [$"{(int)box}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]);
 
-    private static void Report(string what, int count, string kind, string paidWith = "")
+    private static void ReportBoxOpening(string what, int count, string kind, string paidWith = "")
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.SupplyBox, what, $"{count}", kind, paidWith, "");
 
     private void ConsumeFreeBox(SupplyType box)
@@ -198,17 +198,17 @@ public sealed partial class StoreControl
         {
             DailyDataControl.SetLargeBoxFree(false);
             StartBoxCooldown(box, ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * 3600);
-            Report("Free", 1, $"{box}");
+            ReportBoxOpening("Free", 1, $"{box}");
             RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
             return;
         }
 
         SetMiddleBoxNotFree();
         DailyDataControl.AddData(StrConst.D_MiddleBoxBuyCount, 1);
-        Report("Free", DailyDataControl.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
+        ReportBoxOpening("Free", DailyDataControl.GetData(StrConst.D_MiddleBoxBuyCount), $"{box}");
     }
 
-    private bool TryPay(SupplyType box, SupplyInfo row, int count)
+    private bool TryPayForBoxes(SupplyType box, SupplyInfo row, int count)
     {
         var (way, single, ten, nameOfTen) = box == SupplyType.Advanced
             ? (ItemWay.消耗_高级焰隼宝箱开启, StrConst.D_MiddleBoxBuyCount, StrConst.D_MiddleBoxTenBuyCount, SupplyType.AdvancedTenTimes)
@@ -220,7 +220,7 @@ public sealed partial class StoreControl
         DailyDataControl.AddData(counter, 1);
         if (price.ID == row.KeyId)
             RedDotCtr.I.NotifyAll(RedDotType.BoxTenTime);
-        Report("Buy", DailyDataControl.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
+        ReportBoxOpening("Buy", DailyDataControl.GetData(counter), $"{(count == 1 ? box : nameOfTen)}", $"{price.ID}");
         return true;
     }
 }

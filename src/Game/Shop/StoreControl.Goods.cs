@@ -18,7 +18,7 @@ public sealed partial class StoreControl
         var suiting = DailyGoodsDictionary.GetParamList()
             .Where(goods => goods.belongTo == DailyGoodsGroup && goods.SuitsMission(mission))
             .ToLookup(static goods => goods.goodsType);
-        return [.. Constants.GoodsSelectNum.SelectMany(rule => PickGoods(suiting[rule.datas[0]], rule.datas[1]))];
+        return [.. Constants.GoodsSelectNum.SelectMany(rule => PickRandomGoods(suiting[rule.datas[0]], rule.datas[1]))];
     }
 
     /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
@@ -108,7 +108,7 @@ public sealed partial class StoreControl
         if (!DailyDataControl.ConsumeData(StrConst.DailySourceResetCount))
             return;
         var changes = UserIdentityManager.GetData(IdentityValueKind.DailySourceRefresh) - DailyDataControl.GetData(StrConst.DailySourceResetCount);
-        Report(ActivityType.DailyGoods, "Refresh", changes);
+        ReportShopActivity(ActivityType.DailyGoods, "Refresh", changes);
         ChangeDailyGoods();
     }
 
@@ -117,7 +117,7 @@ public sealed partial class StoreControl
     {
         if (!isWatched || !DailyDataControl.ConsumeData(StrConst.FreeDiamondLastNum))
             return;
-        Report(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - DailyDataControl.GetData(StrConst.FreeDiamondLastNum));
+        ReportShopActivity(ActivityType.DailySource, "Free", FreeDiamondClaimsPerDay - DailyDataControl.GetData(StrConst.FreeDiamondLastNum));
         RedDotCtr.I.NotifyAll(RedDotType.Shop_DiamondFree);
         TempDataManager.Instance.ShowAndGive([new UserItemData(Currency.Diamonds, Constants.FreeDiamond)], ItemWay.产出_免费钻石);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
@@ -132,9 +132,9 @@ public sealed partial class StoreControl
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
-    private static IEnumerable<DailyGoods> PickGoods(IEnumerable<DailyGoods> offered, int count)
+    private static IEnumerable<DailyGoods> PickRandomGoods(IEnumerable<DailyGoods> offered, int count)
     {
-        List<Candidate> candidates = [.. offered.Select(static goods => new Candidate(goods))];
+        List<GoodsCandidate> candidates = [.. offered.Select(static goods => new GoodsCandidate(goods))];
         if (RandomHelper.GetRandomWeight(candidates, count) is not { } picked)
         {
             CLog.Error("配置错误，物品数目不足");
@@ -152,7 +152,7 @@ public sealed partial class StoreControl
     {
         const string Event = MyGlobalEventType.UserData_PlayEvent;
         MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyDailyGoods, 1);
-        Report(
+        ReportShopActivity(
             ActivityType.DailyGoods,
             goods.IsPaidByVideo ? "AD" : "Buy",
             DailyDataControl.GetDailyQuestCount(nameof(PlayEvent.A_BuyDailyGoods)),
@@ -166,13 +166,13 @@ public sealed partial class StoreControl
             MsgDispatcher.SendMessage(Event, PlayEvent.A_BuyItem_, 1, item.GetInt(0));
     }
 
-    private static void Report(ActivityType activity, string what, int count, string goods = "")
+    private static void ReportShopActivity(ActivityType activity, string what, int count, string goods = "")
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, activity, what, "", $"{count}", goods, "");
 
-    private sealed class Candidate : RandomObject
+    private sealed class GoodsCandidate : RandomObject
     {
         public readonly DailyGoods Goods;
 
-        public Candidate(DailyGoods goods) => (Goods, Weight) = (goods, goods.goodsWeight);
+        public GoodsCandidate(DailyGoods goods) => (Goods, Weight) = (goods, goods.goodsWeight);
     }
 }

@@ -132,7 +132,7 @@ internal sealed partial class AccountDatabase : IDisposable
     }
 
     /// <returns>The data of these keys. Keys without data are left out.</returns>
-    public Dictionary<string, SavedText> LoadTexts(long uid, IEnumerable<string> keys)
+    public Dictionary<string, SavedText> LoadSavedTexts(long uid, IEnumerable<string> keys)
     {
         lock (accessLock)
         {

@@ -29,7 +29,7 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerI
         {
             using var body = new MemoryStream();
             await context.Request.Body.CopyToAsync(body, context.RequestAborted);
-            text = CreateAnswerBody($"{context.Request.Method} {path}", context.Request.Headers["token"], body.GetBuffer().AsSpan(0, (int)body.Length));
+            text = AnswerRequestAsJson($"{context.Request.Method} {path}", context.Request.Headers["token"], body.GetBuffer().AsSpan(0, (int)body.Length));
             context.Response.StatusCode = text is null ? StatusCodes.Status404NotFound : StatusCodes.Status200OK;
         }
         catch (JsonException)
@@ -53,7 +53,7 @@ internal sealed class AccountHttpEndpoint(AccountRequestHandler handler, AnswerI
             await SendAnswer(context, path, new Answer(text));
     }
 
-    private byte[]? CreateAnswerBody(string request, string? token, ReadOnlySpan<byte> body)
+    private byte[]? AnswerRequestAsJson(string request, string? token, ReadOnlySpan<byte> body)
     {
         try
         {

@@ -56,12 +56,12 @@ internal sealed class AccountRequestHandler(AccountDatabase accounts, GiftCodeSe
     }
 
     private object GetSavedTextVersions(long uid, KeysRequest request)
-        => new { version = accounts.LoadTexts(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
+        => new { version = accounts.LoadSavedTexts(uid, request.Keys).ToDictionary(entry => entry.Key, entry => entry.Value.Version) };
 
     /// <summary>Returns the data of all requested keys. Keys without data are included as well, because the game waits for an answer about each key.</summary>
     private object GetSavedTexts(long uid, KeysRequest request)
     {
-        var stored = accounts.LoadTexts(uid, request.Keys);
+        var stored = accounts.LoadSavedTexts(uid, request.Keys);
         var all = request.Keys.Distinct().ToDictionary(key => key, key => stored.GetValueOrDefault(key, SavedText.None));
         return new
         {

@@ -39,7 +39,7 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
             throw new AccountRefusedException(AccountError.Refused, "The token belongs to another player.");
     }
 
-    private void ValidateAndSave(long player, string uid, string board, int score, string name, string avatar)
+    private void ValidateAndSaveScore(long player, string uid, string board, int score, string name, string avatar)
     {
         RequireTokenOwner(player, uid);
         if (Math.Max(board.Length, Math.Max(name.Length, avatar.Length)) > MaxTextLength)
@@ -50,7 +50,7 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
     private object SaveScore(long player, ScoreRequest request)
     {
         RequireAllTimeBoard(request.Category);
-        ValidateAndSave(player, request.Uid, request.Name, request.Score, request.Ext.Nick ?? request.Ext.NickName ?? "", request.Ext.Avatar);
+        ValidateAndSaveScore(player, request.Uid, request.Name, request.Score, request.Ext.Nick ?? request.Ext.NickName ?? "", request.Ext.Avatar);
         return EmptyData;
     }
 
@@ -85,7 +85,7 @@ internal sealed class LeaderboardRequestHandler(AccountDatabase accounts)
         var who = request.Detail;
         // A level that is already saved stays, because a higher one would rank as reached later.
         var level = accounts.FindStanding(request.Category, player)?.Score ?? who.Level;
-        ValidateAndSave(player, who.Uid, request.Category, level, who.Name, who.Avatar);
+        ValidateAndSaveScore(player, who.Uid, request.Category, level, who.Name, who.Avatar);
         return new { category = request.Category, number = accounts.FindStanding(request.Category, player, isRace: true)!.Place };
     }
 

@@ -10,12 +10,12 @@ internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<Mat
 
     // The data of all players is kept, because a player who enters late is also told about an opponent who has already left.
     private readonly string[] playerData = [.. players.Select(static player => player.Search!.PlayerData)];
-    private readonly List<MatchPlayer> presentPlayers = [.. players];
+    private readonly List<MatchPlayer> remainingPlayers = [.. players];
 
     public long Id { get; } = id;
 
     /// <summary>The players who have not left the match, even if they have not entered it yet.</summary>
-    public IReadOnlyList<MatchPlayer> PresentPlayers => presentPlayers;
+    public IReadOnlyList<MatchPlayer> RemainingPlayers => remainingPlayers;
 
     /// <summary>Whether all players have entered, so that the battle can begin.</summary>
     public bool IsReady { get; set; }
@@ -23,9 +23,10 @@ internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<Mat
     /// <summary>Whether a player has sent invalid data. This is only logged once for each match.</summary>
     public bool HasLoggedInvalidData { get; set; }
 
-    public bool HaveAllEntered => presentPlayers.Count == players.Count && presentPlayers.TrueForAll(static player => player.State == PLayerStateEnum.InRoom);
+    public bool HaveAllEntered
+        => remainingPlayers.Count == players.Count && remainingPlayers.TrueForAll(static player => player.State == PLayerStateEnum.InRoom);
 
-    public void RemovePlayer(MatchPlayer player) => presentPlayers.Remove(player);
+    public void RemovePlayer(MatchPlayer player) => remainingPlayers.Remove(player);
 
     /// <summary>Whether the match has to be closed, because the battle did not begin in time or should have ended long ago.</summary>
     public bool HasTimedOut(DateTimeOffset now) => now - begin >= (IsReady ? MaxMatchDuration : StartTimeout);

@@ -221,7 +221,7 @@ internal sealed class MatchService : IDisposable
 
     private void CloseRoom(MatchRoom room)
     {
-        foreach (var player in room.PresentPlayers.ToArray())
+        foreach (var player in room.RemainingPlayers.ToArray())
             ReturnToIdle(player);
     }
 
@@ -247,7 +247,7 @@ internal sealed class MatchService : IDisposable
         if (player.Room is { } room)
         {
             room.RemovePlayer(player);
-            if (room.PresentPlayers.Count == 0)
+            if (room.RemainingPlayers.Count == 0)
                 rooms.Remove(room);
         }
 
@@ -265,7 +265,7 @@ internal sealed class MatchService : IDisposable
 
     private void QueueNotice(MatchRoom room, MsgCode id, IMessage message)
     {
-        foreach (var player in room.PresentPlayers)
+        foreach (var player in room.RemainingPlayers)
             pendingNotices.Add((player, id, message));
     }
 

@@ -10,13 +10,13 @@ internal static class PlayerDataValidator
     private const int MaxPlayerDataLength = 4096;
     private const int MaxEventDataLength = 256;
 
-    private const int FirstEventId = 1;
-    private const int LastEventId = 8;
+    private const int MinEventId = 1;
+    private const int MaxEventId = 8;
 
     public static bool IsValidPlayerData(string text) => IsJsonObject(text, MaxPlayerDataLength);
 
     public static bool IsValidEvent(PlayerClientEventData told)
-        => told.Id is >= FirstEventId and <= LastEventId && (told.Data.Length == 0 || IsJsonObject(told.Data, MaxEventDataLength));
+        => told.Id is >= MinEventId and <= MaxEventId && (told.Data.Length == 0 || IsJsonObject(told.Data, MaxEventDataLength));
 
     private static bool IsJsonObject(string text, int longest)
     {

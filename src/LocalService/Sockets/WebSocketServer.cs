@@ -22,7 +22,7 @@ internal sealed class WebSocketServer(
         openConnections[socket] = true;
         try
         {
-            await ReceiveMessages(socket);
+            await ReceiveAndAnswerMessages(socket);
         }
         catch (Exception failure) when (failure is WebSocketException or OperationCanceledException)
         {
@@ -42,7 +42,7 @@ internal sealed class WebSocketServer(
 
     public Task NotifyAll(PbPacket notice) => Task.WhenAll(openConnections.Keys.Select(socket => socket.TrySend(PacketFramer.CreateFrame(notice))));
 
-    private async Task ReceiveMessages(ClientConnection socket)
+    private async Task ReceiveAndAnswerMessages(ClientConnection socket)
     {
         var frames = new PacketFramer();
         while (await socket.Receive() is { } piece)

@@ -162,7 +162,7 @@ public sealed class BattleScreenTests : IDisposable
     public void SkillsAreUsedByASecondFingerOrAKeyWhileTheFirstFingerSteers()
     {
         (StageConstData.BigSkill, StageConstData.ShieldSkill) = (1, 1);
-        player.Game.RunFrames(2, new InputEvent(InputKind.Down, new Vector2(540, 1400), 0));
+        player.Game.RunFrames(2, new InputEvent(InputKind.PointerDown, new Vector2(540, 1400), 0));
         var place = StageDataManager.GetPlayerPos();
         TapButton("BigSkill", finger: 1);
         Assert.Equal((0, 1), (StageConstData.BigSkill, StageConstData.ShieldSkill));
@@ -368,9 +368,9 @@ public sealed class BattleScreenTests : IDisposable
 
     private void Drag(float pixels)
     {
-        player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 1400)));
-        player.Game.RunFrames(2, new InputEvent(InputKind.Move, new Vector2(540 + pixels, 1400)));
-        player.Game.RunFrames(2, new InputEvent(InputKind.Up, new Vector2(540 + pixels, 1400)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(540, 1400)));
+        player.Game.RunFrames(2, new InputEvent(InputKind.PointerMove, new Vector2(540 + pixels, 1400)));
+        player.Game.RunFrames(2, new InputEvent(InputKind.PointerUp, new Vector2(540 + pixels, 1400)));
     }
 
     private void TapButton(string button, int finger)
@@ -379,8 +379,8 @@ public sealed class BattleScreenTests : IDisposable
         var camera = Runtime.Current.Scenes.FindActiveObject("UICamera")!.GetComponent<Camera>()!;
         var place = camera.WorldToScreen(shown.ToWorldPoint(new Vector3(shown.Rect.Center, 0)));
         var touch = new Vector2(place.X, Screen.Height - place.Y);
-        player.Game.RunFrames(1, new InputEvent(InputKind.Down, touch, finger));
-        player.Game.RunFrames(1, new InputEvent(InputKind.Up, touch, finger));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, touch, finger));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp, touch, finger));
     }
 
     private sealed class TestBoss : RunTimeShipData

@@ -22,7 +22,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(3005)]
     [InlineData(3008)]
     [InlineData(3010)]
-    public void ABotCanFlyMissionsWithoutBeingHit(int mission) => CheckFlights(2, seed =>
+    public void ABotCanFlyMissionsWithoutBeingHit(int mission) => AssertFairFlights(2, seed =>
     {
         var report = PlayBattle(mission, seed);
         return (report.HitTimeTexts.Count == 0, new PilotComparison(report, null, null));
@@ -40,7 +40,7 @@ public sealed class FairnessTests : IDisposable
     [InlineData(3003)]
     [InlineData(3208)]
     public void MissionsStayWithinTheirLimitsForLengthAndDifficulty(int mission)
-        => CheckFlights(1, seed => (true, PilotComparison.Run(MissionDictionary.GetParam(mission)!, choose => PlayBattle(mission, seed, choose))));
+        => AssertFairFlights(1, seed => (true, PilotComparison.Run(MissionDictionary.GetParam(mission)!, choose => PlayBattle(mission, seed, choose))));
 
     [Theory]
     [InlineData(1002)]
@@ -69,7 +69,7 @@ public sealed class FairnessTests : IDisposable
     }
 
     // One flight may fail if another one succeeds in its place. Flights depend on random numbers, and after any change to the game they draw others.
-    private void CheckFlights(int needed, Func<uint, (bool IsUnharmed, PilotComparison Trial)> fly)
+    private void AssertFairFlights(int needed, Func<uint, (bool IsUnharmed, PilotComparison Trial)> fly)
     {
         var faults = new List<string>();
         for (var (seed, fair) = (1u, 0); fair < needed; seed++)

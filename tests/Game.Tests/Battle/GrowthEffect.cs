@@ -25,8 +25,8 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Gr
             WingmanStarProDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, fight => GrantWingman(fight, row.WingmanID, row.Star))),
             militaryDictionary.GetParamList().SelectMany(static row => GetNumberEffects(row, _ => GrantMilitaryRank(row))),
             PilotStarConfigDictionary.GetParamList()
-                .SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantPilot(row.PilotId, row.Star, 1))),
-            PilotGroupRankDictionary.GetParamList().SelectMany(static row => GetListEffects(row, nameof(row.Attribute), _ => GrantCrew(row.Num))),
+                .SelectMany(static row => GetPropertyListEffects(row, nameof(row.Attribute), _ => GrantPilot(row.PilotId, row.Star, 1))),
+            PilotGroupRankDictionary.GetParamList().SelectMany(static row => GetPropertyListEffects(row, nameof(row.Attribute), _ => GrantCrew(row.Num))),
             PlayerRankUpDictionary.GetParamList()
                 .SelectMany(static row => GetRankEffects(row, fight => GrantShip(fight, row.ShipID, star: 1), STRItemType.PlayerShip, row.ShipID)),
             WingmanRankUpDictionary.GetParamList()
@@ -53,7 +53,7 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Gr
            where amount != 0
            select new GrowthEffect($"{row.GetType().Name}.{column.Name}", amount, own, isOn => column.SetValue(row, isOn ? amount : 0));
 
-    private static IEnumerable<GrowthEffect> GetListEffects(ConfigRow row, string name, Action<Skirmish> own)
+    private static IEnumerable<GrowthEffect> GetPropertyListEffects(ConfigRow row, string name, Action<Skirmish> own)
     {
         var column = row.GetType().GetField(name)!;
         var text = (string)column.GetValue(row)!;
@@ -65,7 +65,7 @@ internal sealed record GrowthEffect(string Name, int Amount, Action<Skirmish> Gr
     }
 
     private static IEnumerable<GrowthEffect> GetRankEffects(RankUp row, Action<Skirmish> own, STRItemType kind, int id)
-        => new[] { nameof(row.SlotProp), nameof(row.BreakProp) }.SelectMany(column => GetListEffects(row, column, fight =>
+        => new[] { nameof(row.SlotProp), nameof(row.BreakProp) }.SelectMany(column => GetPropertyListEffects(row, column, fight =>
         {
             own(fight);
             ShipRankControl.I.SetShipRankLevel(kind, id, row.Rank);

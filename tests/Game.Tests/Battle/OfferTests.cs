@@ -67,10 +67,10 @@ public sealed class OfferTests : IDisposable
         foreach (var end in new[] { Vector2.Zero, place })
         {
             var seen = beam.LocalRotation;
-            player.Game.RunFrames(30, new InputEvent(InputKind.Down, place, 1));
+            player.Game.RunFrames(30, new InputEvent(InputKind.PointerDown, place, 1));
             Assert.Equal(seen, beam.LocalRotation);
-            player.Game.RunFrames(1, new InputEvent(InputKind.Move, end, 1));
-            player.Game.RunFrames(30, new InputEvent(InputKind.Up, end, 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.PointerMove, end, 1));
+            player.Game.RunFrames(30, new InputEvent(InputKind.PointerUp, end, 1));
             // If the finger is released elsewhere, the press doesn't count and the beam goes on.
             Assert.Equal(end == place, seen == beam.LocalRotation);
         }
@@ -119,7 +119,7 @@ public sealed class OfferTests : IDisposable
     public void RevivingInTheLastSecondExtendsTheTimeOfAChallenge(int stage)
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        AwaitEvent(MyGlobalEventType.OnModel_Start, () => BattleEntry.Enter(MissionDictionary.GetParam(stage)!));
+        AwaitEvent(MyGlobalEventType.OnModel_Start, () => BattleStarter.Enter(MissionDictionary.GetParam(stage)!));
         StageConstData.DeadTime = 0.5f;
         Ship.OnKillSelf();
         player.Game.Press<DeadUI>("btnRevive");
@@ -141,7 +141,7 @@ public sealed class OfferTests : IDisposable
     public void AcceptingMoreTimeAlsoRevivesAShipDestroyedMeanwhile()
     {
         player = new PlayerRun(prepare: static () => NativeBridge.Current = new DesktopBridge());
-        AwaitEvent(MyGlobalEventType.OnModel_Start, static () => BattleEntry.Enter(MissionDictionary.GetParam(200001)!));
+        AwaitEvent(MyGlobalEventType.OnModel_Start, static () => BattleStarter.Enter(MissionDictionary.GetParam(200001)!));
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         Ship.SwitchDivineShield(false);
         (StageConstData.WatchAD, StageConstData.DeadTime) = (1, 0.01f);
@@ -161,7 +161,7 @@ public sealed class OfferTests : IDisposable
         StartBattle();
         Assert.True(AttackHurtsShip());
         player.Game.RunFrames(70);
-        OpenOffer();
+        OpenCardOffer();
         BattleBuffControl.I.HideBattleBuffUI();
         player.Game.RunFrames(50);
         Assert.False(AttackHurtsShip());
@@ -257,7 +257,7 @@ public sealed class OfferTests : IDisposable
     private void TakeOfferedBuff()
     {
         DailyDataControl.I.SetData(MyGlobalEventType.CD_BattleBuffFreeTime, 0);
-        OpenOffer();
+        OpenCardOffer();
         var take = WindowActions.FindWindow<BattleBuffUI>()!.Cells<BFItem>("Content")[0].Get("Btn_Video");
         player.Game.RunUntil(() => TapHitTest.FindTapPosition(take) is not null);
         player.Game.Tap(take);
@@ -265,7 +265,7 @@ public sealed class OfferTests : IDisposable
         Assert.False(GlobalConstData.IsPause);
     }
 
-    private void OpenOffer()
+    private void OpenCardOffer()
     {
         BattleBuffControl.I.SetBFData(new BaseAction { name = ActionKey.BA_AddBattleBuff, values = ["0", "1", "3"] });
         BattleBuffControl.I.ShowBattleBuffUI();

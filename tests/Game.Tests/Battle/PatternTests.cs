@@ -141,7 +141,7 @@ public sealed class PatternTests : IDisposable
             shot.m_bulletSpeed = 0.001f;
             shot.m_betweenDelay = 0.05f;
         });
-        pattern.SetTarget(2, 1);
+        pattern.ConfigureTargeting(2, 1);
         pattern.Shot();
         sandbox.RunFrames();
         enemy.Transform.Position = new Vector3(0, -50, 0);
@@ -163,7 +163,7 @@ public sealed class PatternTests : IDisposable
             return enemy;
         }).ToArray();
         var pattern = sandbox.CreatePattern<VlyNwayLockOnShot>(shot => (shot.m_bulletNum, shot.m_wayNum) = (2, 1));
-        pattern.SetTarget(2, 1);
+        pattern.ConfigureTargeting(2, 1);
         foreach (var enemy in enemies)
         {
             Stage_EnemyControl.GetAliveEnemy().Add(enemy);
@@ -240,7 +240,7 @@ public sealed class PatternTests : IDisposable
         enemy.Transform.Position = new Vector3(-50, 0, 0);
         Stage_EnemyControl.GetAliveEnemy().Add(enemy);
         var picture = sandbox.CreatePattern<VlyPaintNoScaleLockOnShot>(shot => shot.m_paintDataText = CreatePicture("*\n*"));
-        picture.SetTarget(2, 1);
+        picture.ConfigureTargeting(2, 1);
         picture.Shot();
         sandbox.RunFrames();
         enemy.Transform.Position = new Vector3(0, -50, 0);

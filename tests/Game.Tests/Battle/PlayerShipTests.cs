@@ -21,20 +21,20 @@ public sealed class PlayerShipTests : IDisposable
     public void ShieldsAbsorbHitsBeforeTheShipDodgesOrIsHurt()
     {
         ship.SwitchDivineShield(true);
-        Hit(100);
+        HitShip(100);
         ship.SwitchDivineShield(false);
         Assert.Equal((1000, 0), (ship.GetHP(), recordedEvents.Count));
 
         ship.GetPlayerBlockShield()!.SetMaxNumAndCD(1, 1, 5, true);
         ship.AddBlockShield(1);
-        Hit(100);
+        HitShip(100);
         Assert.Equal((1000, false), (ship.GetHP(), ship.GetPlayerBlockShield()!.HasLeft()));
 
         // A charge that has stopped a hit also protects the ship from the next hits for half a second.
-        Hit(100);
+        HitShip(100);
         Assert.Equal(1000, ship.GetHP());
         game.RunFrames(32);
-        Hit(100);
+        HitShip(100);
         Assert.Equal(900, ship.GetHP());
 
         ship.DodgePer.AddBaseUp(1000);
@@ -53,7 +53,7 @@ public sealed class PlayerShipTests : IDisposable
         ship.GetShipView().Transform.Position = new Vector3(3, -40, 0);
         ship.AddDivineShield(0.1f);
         game.RunFrames(10);
-        Hit(5000);
+        HitShip(5000);
         ship.OnKillSelf();
         ship.GetShipView().AutoDestroy();
         Assert.Equal([MyGlobalEventType.OnPlayer_Die, MyGlobalEventType.Player_BeAttack], recordedEvents);
@@ -63,10 +63,10 @@ public sealed class PlayerShipTests : IDisposable
 
         ship.ReviveShip(PlayerShipFactory.ShipId);
         Assert.Equal((1000, true), (ship.GetHP(), ship.GetShipView().SceneObject.ActiveSelf));
-        Hit(100);
+        HitShip(100);
         Assert.Equal(1000, ship.GetHP());
         game.RunFrames(70);
-        Hit(100);
+        HitShip(100);
         Assert.Equal(900, ship.GetHP());
 
         ship.OnKillSelf();
@@ -77,7 +77,7 @@ public sealed class PlayerShipTests : IDisposable
     [Fact]
     public void AHigherMaximumHealsTheShipButReplacingABonusDoesNot()
     {
-        Hit(500);
+        HitShip(500);
         ship.HP.AddBaseUp(200);
         game.RunFrames(1);
         Assert.Equal((700, 59), (ship.GetHP(), ship.GetHPPer()));
@@ -93,9 +93,9 @@ public sealed class PlayerShipTests : IDisposable
         AddRows(HighActionDictionary.Instance,
             """{"id":6,"buffDurationType":4,"Duration":1,"TriggerTime":21,"ConsumeTime":21,"BaseActions":[{"name":"BA_AddHPPer","values":["30"]}]}""");
         ship.AddBuff(6);
-        Hit(5000);
+        HitShip(5000);
         Assert.Equal((300, false), (ship.GetHP(), ship.IsDie()));
-        Hit(5000);
+        HitShip(5000);
         Assert.True(ship.IsDie());
     }
 
@@ -140,10 +140,10 @@ public sealed class PlayerShipTests : IDisposable
         game.RunFrames(15);
         ship.AddDivineShield(0.5f);
         game.RunFrames(20);
-        Hit(100);
+        HitShip(100);
         Assert.Equal(1000, ship.GetHP());
         game.RunFrames(15);
-        Hit(100);
+        HitShip(100);
         Assert.Equal(900, ship.GetHP());
 
         ship.SwitchInfinitePower(false);
@@ -153,5 +153,5 @@ public sealed class PlayerShipTests : IDisposable
         Assert.False(ship.IsInfinitePower());
     }
 
-    private void Hit(int attack) => ship.BeAttack(new BulletAttackInfo(null, attack));
+    private void HitShip(int attack) => ship.BeAttack(new BulletAttackInfo(null, attack));
 }

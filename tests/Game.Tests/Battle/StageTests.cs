@@ -166,8 +166,8 @@ public sealed class StageTests : IDisposable
         GlobalConstData.ForceSetBattleStatus(BattleEnum.ReadyBattle);
         GlobalConstData.SetBattleStatus(BattleEnum.StartBattle);
         Assert.Equal(1, Time.Scale);
-        RunWithInput(new InputEvent(InputKind.Down, new Vector2(500, 500)));
-        RunWithInput(new InputEvent(InputKind.Up, new Vector2(500, 500)));
+        RunWithInput(new InputEvent(InputKind.PointerDown, new Vector2(500, 500)));
+        RunWithInput(new InputEvent(InputKind.PointerUp, new Vector2(500, 500)));
         Assert.Equal(0.2f, Time.Scale, 0.001f);
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, false);
         Assert.Equal((0, true), (Time.Scale, GlobalConstData.IsPause));

@@ -21,8 +21,8 @@ public sealed class SteeringHintTests
         // The hint stands below the ship, so that the way ahead stays free.
         Assert.True(BattleCoordinates.ToInterfacePoint(StageDataManager.GetPlayerPos())!.Value.Y > words.Transform.Position.Y);
 
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
-        game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(600, 1500)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(540, 1500)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerMove, new Vector2(600, 1500)));
         game.RunFrames(75);
         Assert.False(words.ActiveSelf);
     }

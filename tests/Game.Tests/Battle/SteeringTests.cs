@@ -26,7 +26,7 @@ public sealed class SteeringTests : IDisposable
         Assert.Equal(new Vector2(30, 20) * UnitsPerPixel, ShipPosition);
 
         // When another finger touches the screen, or the same one after a while, the ship stays where it is and moves from there.
-        game.RunFrames(1, new InputEvent(InputKind.Up));
+        game.RunFrames(1, new InputEvent(InputKind.PointerUp));
         game.RunFrames(5);
         PressFinger(900, 100);
         MoveFinger(880, 100);
@@ -185,7 +185,7 @@ public sealed class SteeringTests : IDisposable
         return block;
     }
 
-    private void PressFinger(int x, int y) => game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, y)));
+    private void PressFinger(int x, int y) => game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(x, y)));
 
-    private void MoveFinger(int x, int y) => game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, y)));
+    private void MoveFinger(int x, int y) => game.RunFrames(1, new InputEvent(InputKind.PointerMove, new Vector2(x, y)));
 }

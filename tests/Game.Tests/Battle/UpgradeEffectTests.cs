@@ -75,7 +75,7 @@ public sealed class UpgradeEffectTests : IDisposable
     [Fact]
     public void PilotsAreAvailableExactlyInTheModesWhereTheirSkillHelps()
     {
-        var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleEntry.GetMode)
+        var wrong = (from battles in MissionDictionary.GetParamList().GroupBy(BattleStarter.GetMode)
                      from pilot in PilotShowConfigDictionary.GetParamList()
                      where pilot.StageType.Contains((int)battles.Key) != IsSkillUseful(pilot, BattleModes.GetRules(battles.Key), battles.Any(HasBoss))
                      select $"{pilot.PilotIcon} in {battles.Key}").ToList();
@@ -115,11 +115,11 @@ public sealed class UpgradeEffectTests : IDisposable
         var result = skirmish.Fight((ship, _) =>
         {
             MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Big);
-            StageSingleControl.Instance.StartRoutine(ChangeSoon(ship));
+            StageSingleControl.Instance.StartRoutine(ChangeShipSoon(ship));
         });
         return long.Parse(result.Split(' ')[2], CultureInfo.InvariantCulture);
 
-        IEnumerator ChangeSoon(RunTimeShip_P ship)
+        IEnumerator ChangeShipSoon(RunTimeShip_P ship)
         {
             yield return Wait.Seconds(0.1f);
             change(ship);

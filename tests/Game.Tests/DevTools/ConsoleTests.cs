@@ -40,22 +40,22 @@ public sealed class ConsoleTests : IDisposable
     {
         GameStart.Begin();
         game.RunUntilHome();
-        var (console, functions) = (DebuggerSystem.I, ReadFunctions());
+        var (console, functions) = (DebuggerSystem.I, ReadFunctionNames());
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
         game.RunUntil(static () => !GameBoot.EnterGame);
         game.RunUntil(static () => GameBoot.EnterGame);
         game.RunUntilHome();
         Assert.Same(console, DebuggerSystem.I);
-        Assert.Equal(functions, ReadFunctions());
+        Assert.Equal(functions, ReadFunctionNames());
         Assert.Single(game.LogLines, "场景里面有多个日志系统，删除后创建的一个");
         Assert.Empty(game.Errors);
     }
 
-    private List<string> ReadFunctions()
+    private List<string> ReadFunctionNames()
     {
         game.PressPanelButton("FPS");
         game.PressPanelButton("GM");
-        var functions = game.ReadPanelButtons();
+        var functions = game.ReadPanelButtonTexts();
         game.PressPanelButton("关闭");
         return functions;
     }

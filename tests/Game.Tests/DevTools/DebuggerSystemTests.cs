@@ -111,7 +111,7 @@ public sealed class DebuggerSystemTests : IDisposable
         Assert.True(console.ShowFullWindow);
         DebugCostomControl.AddFunction("new", static _ => { });
         game.PressPanelButton("GM");
-        Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], game.ReadPanelButtons().TakeLast(3));
+        Assert.Equal(["<b>GM</b>", "<b>关闭</b>", "new"], game.ReadPanelButtonTexts().TakeLast(3));
         game.PressPanelButton("关闭");
         Assert.False(console.ShowFullWindow);
     }
@@ -129,9 +129,9 @@ public sealed class DebuggerSystemTests : IDisposable
 
         void Drag(Vector2 from, Vector2 to)
         {
-            game.RunFrames(1, new InputEvent(InputKind.Down, from));
-            game.RunFrames(1, new InputEvent(InputKind.Move, to));
-            game.RunFrames(1, new InputEvent(InputKind.Up));
+            game.RunFrames(1, new InputEvent(InputKind.PointerDown, from));
+            game.RunFrames(1, new InputEvent(InputKind.PointerMove, to));
+            game.RunFrames(1, new InputEvent(InputKind.PointerUp));
         }
     }
 

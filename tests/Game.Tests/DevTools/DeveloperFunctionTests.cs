@@ -42,7 +42,7 @@ public sealed class DeveloperFunctionTests : IDisposable
     [Fact]
     public void DeveloperFunctionsWorkAtHomeAndReportInvalidInput()
     {
-        var names = game.ReadPanelButtons().Where(static name => !name.StartsWith('<')).Except(FunctionsThatCloseTheList).ToList();
+        var names = game.ReadPanelButtonTexts().Where(static name => !name.StartsWith('<')).Except(FunctionsThatCloseTheList).ToList();
         Assert.InRange(names.Count, 50, 100);
         foreach (var name in names)
         {

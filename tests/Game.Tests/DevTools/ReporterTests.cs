@@ -142,8 +142,8 @@ public sealed class ReporterTests : IDisposable
         Log.Warning("fuel is low");
         UpdateWindow();
         game.RunFrames(3);
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(400, Screen.Height * 0.85f)));
-        game.RunFrames(2, new InputEvent(InputKind.Move, new Vector2(10, Screen.Height * 0.85f)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(400, Screen.Height * 0.85f)));
+        game.RunFrames(2, new InputEvent(InputKind.PointerMove, new Vector2(10, Screen.Height * 0.85f)));
         Assert.Empty(game.Errors);
     }
 

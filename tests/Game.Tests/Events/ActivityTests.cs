@@ -135,7 +135,7 @@ public sealed class ActivityTests : IDisposable
         Assert.Null(UIModule.GetUI<PieceActiveUI>());
         // Closes all other windows first, because an offer that had to wait for the event may have opened.
         Array.ForEach<string>([.. UIModule.UIList.Keys.Except([nameof(UserStateUI), nameof(MessageUI), nameof(HomeMenuUI)])], UIModule.CloseForName);
-        Game.OpenGroup("ActiveBaseItem");
+        Game.OpenEntryGroup("ActiveBaseItem");
         Game.Tap(FindEntry()!.SceneObject);
         Game.RunUntil(static () => WindowActions.FindWindow<PieceActiveUI>() is not null);
 
@@ -260,7 +260,7 @@ public sealed class ActivityTests : IDisposable
         ActPiecePay[] offers = [.. activity.PurchaseIds.Select(static id => ActPiecePayDictionary.GetParam(id)!)];
         Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offers[1], 2));
         foreach (var (place, offer) in offers.Index())
-            PriceButton.Press(offer.PurchaseParam.FirstOrDefault(), () =>
+            PurchaseSimulator.Buy(offer.PurchaseParam.FirstOrDefault(), () =>
             {
                 Assert.True(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1));
                 Assert.False(PieceActControl.I.TryFinishPayMission(KestrelWeekId, offer, place + 1));
@@ -310,7 +310,7 @@ public sealed class ActivityTests : IDisposable
     }
 
     private static void BuyPack(int pack)
-        => PriceButton.Press(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShipActControl.TryBuyPack(pack));
+        => PurchaseSimulator.Buy(CallOfShipActPackDictionary.GetParam(pack)!.Type[^1], () => CallOfShipActControl.TryBuyPack(pack));
 
     // Only a server on another machine needs a network.
     private static void GoOffline()
@@ -325,7 +325,7 @@ public sealed class ActivityTests : IDisposable
     private static void WinMissionsUpTo(int last)
     {
         foreach (var mission in MissionDictionary.GetParamList()
-            .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
+            .Where(mission => mission.id <= last && PlayDataManager.GetMissionMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 

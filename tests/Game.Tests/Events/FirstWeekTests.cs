@@ -29,7 +29,7 @@ public sealed class FirstWeekTests : IDisposable
         var row = SevenSignMissionDictionary.GetParam(FirstDayKillMissionId)!;
         Assert.False(SevenDailySignControl.TryGetMissionReward(row.id));
         PlayDataControl.I.SetData(row.Type, row.Count);
-        player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
+        player.Game.PressEntryInGroup("ActiveBaseItem", "btn_sevenDaySign");
         player.Game.RunUntil(static () => WindowActions.FindWindow<SevenDaySignUI>() is not null);
         player.Game.RunFrames(40);
         var missions = WindowActions.FindWindow<SevenDaySignUI>()!.Cells<SevenDaySignItem>("Scroll View");
@@ -63,7 +63,7 @@ public sealed class FirstWeekTests : IDisposable
     [Fact]
     public void TheOpenWindowUnlocksADayAsSoonAsTheDayBegins()
     {
-        player.Game.PressInGroup("ActiveBaseItem", "btn_sevenDaySign");
+        player.Game.PressEntryInGroup("ActiveBaseItem", "btn_sevenDaySign");
         player.Game.RunUntil(static () => WindowActions.FindWindow<SevenDaySignUI>() is not null);
         var second = WindowActions.FindWindow<SevenDaySignUI>()!.Cells<DaySignItem>("dayItem")[1];
         Assert.True(second.Get("Lock").ActiveSelf);
@@ -101,10 +101,10 @@ public sealed class FirstWeekTests : IDisposable
         Assert.Equal(SignMissionState.Claimed, SevenDailySignControl.GetMissionState(row.id));
         // Goals that are reached after the first week don't count for its missions.
         var later = SevenSignMissionDictionary.GetParamList()
-            .First(static row => row.Type != "C_PassStage" && SevenDailySignControl.GetMissionState(row.id) == SignMissionState.Open);
+            .First(static row => row.Type != "C_PassStage" && SevenDailySignControl.GetMissionState(row.id) == SignMissionState.Unfinished);
         PlayDataControl.I.SetData(later.Type, later.Count);
         player.CloseAndRestart();
-        Assert.Equal(SignMissionState.Open, SevenDailySignControl.GetMissionState(later.id));
+        Assert.Equal(SignMissionState.Unfinished, SevenDailySignControl.GetMissionState(later.id));
         Assert.Empty(player.Game.Errors);
     }
 

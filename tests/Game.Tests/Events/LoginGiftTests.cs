@@ -112,15 +112,15 @@ public sealed class LoginGiftTests : IDisposable
         player.BeforeStart = () => Runtime.Current.Device.LocalTimeZone = home;
         player.CloseAndRestart(user: "2");
         ReturnBeforeMidnight(days: 0);
-        Assert.Equal((1, 1), GetLoginsAndSeason());
+        Assert.Equal((1, 1), GetLoginCountAndSeason());
         player.CloseAndRestart(TimeSpan.FromMinutes(10));
-        Assert.Equal((2, 1), GetLoginsAndSeason());
+        Assert.Equal((2, 1), GetLoginCountAndSeason());
         ReturnBeforeMidnight(days: 12);
-        Assert.Equal((3, 1), GetLoginsAndSeason());
+        Assert.Equal((3, 1), GetLoginCountAndSeason());
         player.CloseAndRestart(TimeSpan.FromMinutes(10));
-        Assert.Equal((4, 2), GetLoginsAndSeason());
+        Assert.Equal((4, 2), GetLoginCountAndSeason());
 
-        static (int Logins, int Season) GetLoginsAndSeason() => (SevenDayLoginControl.GetFirstLoginDay(), PassCheckControl.GetPassBookInfo().phase);
+        static (int Logins, int Season) GetLoginCountAndSeason() => (SevenDayLoginControl.GetFirstLoginDay(), PassCheckControl.GetPassBookInfo().phase);
 
         void ReturnBeforeMidnight(int days) => player.CloseAndRestart(TimeSpan.FromDays(days + 1) - Time.LocalNow.TimeOfDay - TimeSpan.FromMinutes(5));
     }

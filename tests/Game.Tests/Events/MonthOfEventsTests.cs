@@ -36,7 +36,7 @@ public sealed class MonthOfEventsTests : IDisposable
     public void EventsFollowTheirCalendarAndEveryRewardComesOnce()
     {
         var missions = MissionDictionary.GetParamList()
-            .Where(static mission => mission.id is > 1000 and < 5000 && PlayDataManager.GetMode(mission.id) == MissionMode.Normal)
+            .Where(static mission => mission.id is > 1000 and < 5000 && PlayDataManager.GetMissionMode(mission.id) == MissionMode.Normal)
             .Chunk(MissionsPerDay).ToArray();
         for (var day = 0; day < DayCount; day++)
         {

@@ -40,7 +40,7 @@ public sealed class OnlineTimeTests : IDisposable
 
         CountdownManager.Instance.OnlineTime = 20 * SecondsPerMinute;
         player.Game.RunUntil(OnlineTimeControl.CheckBtnState);
-        player.Game.PressInGroup("ActiveBaseItem", "btn_online");
+        player.Game.PressEntryInGroup("ActiveBaseItem", "btn_online");
         player.Game.RunUntil(static () => WindowActions.FindWindow<OnlineRewardUI>() is not null);
         var shown = WindowActions.FindWindow<OnlineRewardUI>()!.Cells<OnlineRewardItem>("Rewards")[1].gameObject.GetComponentsInChildren<Text>()
             .Select(static text => text.Content);

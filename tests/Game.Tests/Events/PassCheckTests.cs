@@ -29,7 +29,7 @@ public sealed class PassCheckTests : IDisposable
             Assert.Equal(0, PassCheckControl.GetCurMissionProgress(PassCheckControl.missionDic[loop * 1000 + 1]));
             Assert.Equal(loop * 1000 + 1, PassCheckControl.GetRwdLst()[0].id);
             PassCheckControl.AddExp(100);
-            PriceButton.Press(PassCheckControl.PaidTrackProductId);
+            PurchaseSimulator.Buy(PassCheckControl.PaidTrackProductId);
             Assert.True(PassCheckControl.ReceiveReward(1, byVideo: false));
             PlayDataControl.I.AddData("P_M1Count", 5);
             player.CloseAndRestart(TimeSpan.FromDays(14));
@@ -49,7 +49,7 @@ public sealed class PassCheckTests : IDisposable
             (2, 0, "Pass_Season2"),
             (PassCheckControl.LoopIndex, PassCheckControl.CurLv, WindowActions.FindWindow<PassCheckUI>()!.Get<LocalisedText>("Season").Key));
         PassCheckControl.AddExp(100);
-        PriceButton.Press(PassCheckControl.PaidTrackProductId);
+        PurchaseSimulator.Buy(PassCheckControl.PaidTrackProductId);
         player.CloseAndRestart();
         Assert.Equal((2, 1, true), (PassCheckControl.LoopIndex, PassCheckControl.CurLv, PassCheckControl.IsQualify));
     }
@@ -62,7 +62,7 @@ public sealed class PassCheckTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromDays(14) - FirstDay.TimeOfDay - TimeSpan.FromSeconds(20));
         PassCheckControl.AddExp(500);
         OpenPass();
-        var last = ReadContents(OpenOffer());
+        var last = ReadContents(OpenPurchaseWindow());
         var end = PassCheckControl.EndTime;
         player.Game.RunUntil(() => ServerControl.GetServerTimeLocal() >= end);
         player.Game.RunFrames(30);
@@ -71,9 +71,9 @@ public sealed class PassCheckTests : IDisposable
         Assert.NotEqual(last, next);
         FerroxEntry.GetModule<UIModule>().GetUI(offer.Name)!.CloseSelf();
         player.Game.RunUntil(() => FerroxEntry.GetModule<UIModule>().GetUI(offer.Name) is null);
-        Assert.Equal(ReadContents(OpenOffer()), next);
+        Assert.Equal(ReadContents(OpenPurchaseWindow()), next);
 
-        BaseUI OpenOffer()
+        BaseUI OpenPurchaseWindow()
         {
             var window = FerroxEntry.GetModule<UIModule>().Open(offer.Namespace!, offer.Name)!;
             player.Game.RunUntil(() => window.isInstance);
@@ -96,7 +96,7 @@ public sealed class PassCheckTests : IDisposable
     {
         WinMissionsUpTo(UnlockMissionId - 1);
         if (hasTrack)
-            PriceButton.Press(PassCheckControl.PaidTrackProductId);
+            PurchaseSimulator.Buy(PassCheckControl.PaidTrackProductId);
         PassCheckControl.AddExp(350);
         Assert.All(Enumerable.Range(1, 5), static level => Assert.True(PassCheckControl.ReceiveReward(level, byVideo: false)));
         TempDataManager.Instance.ObtainSaveData();
@@ -224,7 +224,7 @@ public sealed class PassCheckTests : IDisposable
     internal static void WinMissionsUpTo(int last)
     {
         foreach (var mission in MissionDictionary.GetParamList()
-            .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
+            .Where(mission => mission.id <= last && PlayDataManager.GetMissionMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
     }
 

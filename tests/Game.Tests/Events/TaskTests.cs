@@ -63,7 +63,7 @@ public sealed class TaskTests : IDisposable
         player.Game.Press<ActivityWheelUI>("Btn_Close");
         player.Game.TakeRewards();
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        Assert.Equal((0, 1, TaskState.Open), (TasksControl.ActivityPoints, TasksControl.SpinsLeft, TasksControl.GetQuestState(TimedQuest)));
+        Assert.Equal((0, 1, TaskState.Unreached), (TasksControl.ActivityPoints, TasksControl.SpinsLeft, TasksControl.GetQuestState(TimedQuest)));
         Assert.Empty(player.Game.Errors);
     }
 
@@ -119,7 +119,7 @@ public sealed class TaskTests : IDisposable
         player.CloseAndRestart(TimeSpan.FromSeconds(TimedQuest.time / 2));
         TasksControl.StartTimedQuest(TimedQuest);
         Assert.Equal(TaskState.Running, TasksControl.GetQuestState(TimedQuest));
-        Assert.InRange(TasksControl.GetSecondsLeft(TimedQuest), 1, TimedQuest.time / 2);
+        Assert.InRange(TasksControl.GetQuestSecondsLeft(TimedQuest), 1, TimedQuest.time / 2);
         player.CloseAndRestart(TimeSpan.FromSeconds(TimedQuest.time / 2 + 1));
         Assert.Equal(TaskState.Reached, TasksControl.GetQuestState(TimedQuest));
         TasksControl.ObtainDailyTask(TimedQuest);
@@ -179,7 +179,7 @@ public sealed class TaskTests : IDisposable
         Assert.Equal(
             (held + line[..3].Sum(static level => level.reward[1]), 3),
             (UserItemControl.I.GetItemNum(Diamonds), PlayDataControl.I.GetData("A_AchievementObtain")));
-        Assert.Equal((TaskState.Open, false), (TasksControl.GetAchievementState(line[3]), NeedsAttention(RedDotType.Achievement_Finish)));
+        Assert.Equal((TaskState.Unreached, false), (TasksControl.GetAchievementState(line[3]), NeedsAttention(RedDotType.Achievement_Finish)));
         Assert.Contains(line[3].id, TasksControl.GetAchievementDetail());
 
         // When all achievements of a line are taken, the last one stays in the list.
@@ -210,7 +210,7 @@ public sealed class TaskTests : IDisposable
         GameHistoryControl.I.OneClickCollections();
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         player.CloseAndRestart(user: "2");
-        Assert.Equal((TaskState.Open, 1), (GameHistoryControl.GetGoalState(first), GameHistoryControl.I.GetLatestHistory()));
+        Assert.Equal((TaskState.Unreached, 1), (GameHistoryControl.GetGoalState(first), GameHistoryControl.I.GetLatestHistory()));
         Assert.Empty(player.Game.Errors);
     }
 

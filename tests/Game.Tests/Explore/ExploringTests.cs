@@ -79,7 +79,7 @@ public sealed class ExploringTests : IDisposable
 
         void RestartGame()
         {
-            player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+            player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
             AddTableRows();
         }
     }

@@ -53,7 +53,7 @@ public sealed class MapOfPointsTests : IDisposable
     [Fact]
     public void AMoveCostsFuelUnlessItLeadsToTheNextMap()
     {
-        ExploreMapControl.MapData = CreateLadderMap();
+        ExploreMapControl.MapData = CreateTwoPathMap();
         var (fuel, far) = (ExploreDataFacade.Fuel, Map.FindPoint(2, 0)!);
         Assert.False(ExploreMapControl.CheckPointMove(far));
         Assert.True(ExploreMapControl.CheckPointMove(Map.FindPoint(1, 0)!));
@@ -76,7 +76,7 @@ public sealed class MapOfPointsTests : IDisposable
     {
         Assert.Empty(ExploreMapControl.FindNextPointsByCol(0, 9));
         Assert.Empty(ExploreMapControl.FindNextPointsByStep(0, 9));
-        ExploreMapControl.MapData = CreateLadderMap();
+        ExploreMapControl.MapData = CreateTwoPathMap();
         Assert.Equal([10, 11, 20, 21], GetIds(ExploreMapControl.FindNextPointsByCol(1, 2)));
         Assert.Equal([50, 51], GetIds(ExploreMapControl.FindNextPointsByCol(5, 9)));
         Assert.Empty(ExploreMapControl.FindNextPointsByCol(6, 9));
@@ -92,7 +92,7 @@ public sealed class MapOfPointsTests : IDisposable
     [Fact]
     public void EachMissionGetsAPointOfItsOwnAheadOfThePlayer()
     {
-        ExploreMapControl.MapData = CreateLadderMap();
+        ExploreMapControl.MapData = CreateTwoPathMap();
         ExploreMapControl.CurrentPoint = Map.FindPoint(3, 0);
         Map.FindPoint(4, 0)!.eventID = 2;
         // Of the points ahead, 41, 50 and 51 can take a mission. The others have special events, which must stay. The first mission goes to point 51,
@@ -107,7 +107,7 @@ public sealed class MapOfPointsTests : IDisposable
     private static IEnumerable<int> GetIds(IEnumerable<MapPoint> points) => points.Select(static point => point.id);
 
     /// <summary>A map with two ways of five talks each, from a start to the next map. The last point of the second way is a battle.</summary>
-    private static MapData CreateLadderMap()
+    private static MapData CreateTwoPathMap()
     {
         var map = new MapData();
         map.AddPoint(new MapPoint(0, PointState.completed, (int)MapPointType.Normal, 0, 0));

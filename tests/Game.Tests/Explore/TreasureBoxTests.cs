@@ -18,7 +18,7 @@ public sealed class TreasureBoxTests : IDisposable
 
     private static KitButton OpenNowButton => WindowActions.FindWindow<TreasureBoxSpeedUpUI>()!.Get<KitButton>("btn_unlock");
 
-    private static TreasureBoxState[] BoxStates => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(TreasureBoxControl.GetBoxState)];
+    private static TreasureBoxSlotState[] BoxStates => [.. Enumerable.Range(0, TreasureBoxControl.TrenchCount).Select(TreasureBoxControl.GetBoxState)];
 
     public void Dispose() => player.Dispose();
 
@@ -26,27 +26,27 @@ public sealed class TreasureBoxTests : IDisposable
     public void ACrateOpensWhileNobodyPlaysAndIsEmptiedOnce()
     {
         SmallCrateItemId.GiveToPlayer(2);
-        Assert.Equal(TreasureBoxState.Empty, TreasureBoxControl.GetBoxState(0));
+        Assert.Equal(TreasureBoxSlotState.Empty, TreasureBoxControl.GetBoxState(0));
         PutCrateIntoFirstPlace("btn_add1");
-        Assert.Equal((TreasureBoxState.Opening, 1), (TreasureBoxControl.GetBoxState(0), UserItemControl.GetItemNum(SmallCrateItemId)));
+        Assert.Equal((TreasureBoxSlotState.Opening, 1), (TreasureBoxControl.GetBoxState(0), UserItemControl.GetItemNum(SmallCrateItemId)));
         // The other places need a higher rank. A crate that finds no place stays in the player's bag.
         player.Game.Press<TreasureBoxAddUI>("btn_add1");
         Assert.Equal(1, UserItemControl.GetItemNum(SmallCrateItemId));
 
         // In between, another player uses the same device, and has separate places.
         player.CloseAndRestart(TimeSpan.FromMinutes(30), user: "8");
-        Assert.Equal(TreasureBoxState.Empty, TreasureBoxControl.GetBoxState(0));
+        Assert.Equal(TreasureBoxSlotState.Empty, TreasureBoxControl.GetBoxState(0));
         player.CloseAndRestart(user: "0");
         player.CloseAndRestart(TimeSpan.FromMinutes(20));
-        Assert.Equal(TreasureBoxState.Opening, TreasureBoxControl.GetBoxState(0));
+        Assert.Equal(TreasureBoxSlotState.Opening, TreasureBoxControl.GetBoxState(0));
         player.CloseAndRestart(TimeSpan.FromMinutes(20));
-        Assert.Equal((TreasureBoxState.Ready, true), (TreasureBoxControl.GetBoxState(0), TreasureBoxControl.CheckBoxClaim()));
+        Assert.Equal((TreasureBoxSlotState.Ready, true), (TreasureBoxControl.GetBoxState(0), TreasureBoxControl.CheckBoxClaim()));
 
         // The place is free after the first tap, and the second does not ask for another crate.
         TapPlace(0, taps: 2);
         Assert.Null(WindowActions.FindWindow<TreasureBoxAddUI>());
         Assert.Equal(
-            (TreasureBoxState.Empty, 1, 1),
+            (TreasureBoxSlotState.Empty, 1, 1),
             (TreasureBoxControl.GetBoxState(0), WaitingRewards.Count, PlayDataControl.I.GetData(OpenedCountKeyPrefix + 0)));
         TreasureBoxControl.GetBoxReward(0);
         Assert.Single(WaitingRewards);
@@ -62,22 +62,22 @@ public sealed class TreasureBoxTests : IDisposable
         TapPlace(0);
         Assert.Equal(ButtonLook.Unaffordable, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
-        Assert.Equal(TreasureBoxState.Opening, TreasureBoxControl.GetBoxState(0));
+        Assert.Equal(TreasureBoxSlotState.Opening, TreasureBoxControl.GetBoxState(0));
         player.Game.Press<LackingItemUI>("Btn_Close");
         UserItemControl.AddItem(new UserItemData(TreasureBoxControl.KeyItemId, 1), ItemWayInfo.Default);
         Assert.Equal(ButtonLook.Go, OpenNowButton.Look);
         player.Game.Press<TreasureBoxSpeedUpUI>("btn_unlock");
         var openedCount = PlayDataControl.I.GetData(OpenedCountKeyPrefix + 2);
         Assert.Equal(
-            (TreasureBoxState.Empty, 0, 1, 1),
+            (TreasureBoxSlotState.Empty, 0, 1, 1),
             (TreasureBoxControl.GetBoxState(0), UserItemControl.GetItemNum(TreasureBoxControl.KeyItemId), WaitingRewards.Count, openedCount));
 
         // The countdown of the opened box is gone, so it does not open the next box.
         TreasureBoxControl.AddTreasureBox(2);
         TreasureBoxControl.SpeedUp(0, 7200);
-        Assert.Equal(TreasureBoxState.Opening, TreasureBoxControl.GetBoxState(0));
+        Assert.Equal(TreasureBoxSlotState.Opening, TreasureBoxControl.GetBoxState(0));
         TreasureBoxControl.SpeedUp(0, 7200);
-        Assert.Equal(TreasureBoxState.Ready, TreasureBoxControl.GetBoxState(0));
+        Assert.Equal(TreasureBoxSlotState.Ready, TreasureBoxControl.GetBoxState(0));
     }
 
     [Fact]
@@ -99,16 +99,16 @@ public sealed class TreasureBoxTests : IDisposable
 
     // A box that the table no longer knows leaves its place free, and a box whose countdown is lost is open.
     [Theory]
-    [InlineData(2, 2, TreasureBoxState.Ready)]
-    [InlineData(2, 0, TreasureBoxState.Empty)]
-    [InlineData(3, 7, TreasureBoxState.Ready)]
-    [InlineData(3, 2, TreasureBoxState.Ready)]
-    public void ADamagedSaveDoesNotBlockACratePlace(int state, int box, TreasureBoxState expected)
+    [InlineData(2, 2, TreasureBoxSlotState.Ready)]
+    [InlineData(2, 0, TreasureBoxSlotState.Empty)]
+    [InlineData(3, 7, TreasureBoxSlotState.Ready)]
+    [InlineData(3, 2, TreasureBoxSlotState.Ready)]
+    public void ADamagedSaveDoesNotBlockACratePlace(int state, int box, TreasureBoxSlotState expected)
     {
         PlayDataControl.I.SetData("ExploreBoxstate_1", state);
         PlayDataControl.I.SetData("ExploreBoxid_1", box);
         TreasureBoxControl.GetData();
-        Assert.Equal((expected, expected == TreasureBoxState.Ready), (TreasureBoxControl.GetBoxState(1), TreasureBoxControl.GetBoxDetail(1) is not null));
+        Assert.Equal((expected, expected == TreasureBoxSlotState.Ready), (TreasureBoxControl.GetBoxState(1), TreasureBoxControl.GetBoxDetail(1) is not null));
     }
 
     private void PutCrateIntoFirstPlace(string crate)

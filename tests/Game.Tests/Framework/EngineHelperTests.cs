@@ -64,7 +64,7 @@ public sealed class EngineHelperTests : IDisposable
     public void ClicksCountAsInterfaceClicksWithoutAnEventSystem()
     {
         Assert.False(Utils.IsClickOnUI());
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(100)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(100)));
         Assert.True(Utils.IsClickOnUI());
         new SceneObject("events").AddComponent<EventSystem>();
         Assert.False(Utils.IsClickOnUI());

@@ -68,11 +68,11 @@ public sealed class InputManagerTests : IDisposable
 
     private void RunFrame(params ReadOnlySpan<InputEvent> events) => game.RunFrames(1, events);
 
-    private static InputEvent PointerDown(int finger, float x) => new(InputKind.Down, new Vector2(x, 100), finger);
+    private static InputEvent PointerDown(int finger, float x) => new(InputKind.PointerDown, new Vector2(x, 100), finger);
 
-    private static InputEvent PointerMove(int finger, float x) => new(InputKind.Move, new Vector2(x, 100), finger);
+    private static InputEvent PointerMove(int finger, float x) => new(InputKind.PointerMove, new Vector2(x, 100), finger);
 
-    private static InputEvent PointerUp(int finger) => new(InputKind.Up, FingerId: finger);
+    private static InputEvent PointerUp(int finger) => new(InputKind.PointerUp, FingerId: finger);
 
     private static InputEvent KeyInput(InputKind kind, string name) => new(kind, Text: name);
 }

@@ -13,11 +13,11 @@ public sealed class SavingTests : IDisposable
 
     internal static SavedNote Note => DataManagerPool.Instance.GetModel<SavedNote>()!;
 
-    private string PreferencesFile => Path.Combine(game.DataFolder, "LocalFile", "UserData", "UserData.txt");
+    private string PreferencesPath => Path.Combine(game.DataFolder, "LocalFile", "UserData", "UserData.txt");
 
-    private string NoteFile => Path.Combine(game.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
+    private string NotePath => Path.Combine(game.DataFolder, "LocalFile", "Pavik_test", "SavedNote.txt");
 
-    private bool HasUnfinishedWrites => Directory.EnumerateFiles(game.DataFolder, "*" + AtomicFile.DraftExtension, SearchOption.AllDirectories).Any();
+    private bool HasUnfinishedWrites => Directory.EnumerateFiles(game.DataFolder, "*" + AtomicFile.TemporaryFileExtension, SearchOption.AllDirectories).Any();
 
     public void Dispose() => game.Dispose();
 
@@ -45,14 +45,14 @@ public sealed class SavingTests : IDisposable
     public void DamagedPreferencesAreSetAside(string damaged)
     {
         UserDataPrefs.OnSave();
-        File.WriteAllText(PreferencesFile, damaged);
+        File.WriteAllText(PreferencesPath, damaged);
         Restart();
         Assert.False(UserDataPrefs.HasKey("a"));
         Assert.Single(game.LogLines, line => line.Contains("UserData.txt.damaged"));
         UserDataPrefs.SetInt("a", 2);
         UserDataPrefs.OnSave();
         Restart();
-        Assert.Equal((2, damaged), (UserDataPrefs.GetInt("a"), File.ReadAllText(PreferencesFile + ".damaged")));
+        Assert.Equal((2, damaged), (UserDataPrefs.GetInt("a"), File.ReadAllText(PreferencesPath + ".damaged")));
     }
 
     [Fact]
@@ -63,7 +63,7 @@ public sealed class SavingTests : IDisposable
         GlobalData.LoginUserID = "42";
         GamePath.Instance.ReshMineGameDataPath();
         DataManagerPool.Instance.SaveData();
-        Assert.Equal(File.ReadAllBytes(NoteFile), File.ReadAllBytes(Path.Combine(game.DataFolder, "LocalFile", "Pavik_test", "42", "SavedNote.txt")));
+        Assert.Equal(File.ReadAllBytes(NotePath), File.ReadAllBytes(Path.Combine(game.DataFolder, "LocalFile", "Pavik_test", "42", "SavedNote.txt")));
 
         DataManagerPool.Instance.SaveData();
         Assert.Single(game.LogLines, line => line.Contains("[SavedNote]数据没有发生变化，不存储"));
@@ -79,7 +79,7 @@ public sealed class SavingTests : IDisposable
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The full disk is a device of Linux.");
         game.RunFrames();
         Save("old");
-        File.CreateSymbolicLink(AtomicFile.GetDraftPath(NoteFile), "/dev/full");
+        File.CreateSymbolicLink(AtomicFile.GetTemporaryPath(NotePath), "/dev/full");
         Save("new");
         Assert.Contains(game.Platform.Calls, call => call.StartsWith("showToast"));
         Assert.Equal(("old", 0), ReadSavedFiles());
@@ -95,8 +95,8 @@ public sealed class SavingTests : IDisposable
 
         (string, int) ReadSavedFiles()
         {
-            var text = Encoding.UTF8.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(NoteFile), GameConst.LocalDataKey));
-            return (text, File.ReadAllText(PreferencesFile).Contains("\"IntVar\":1") ? 1 : 0);
+            var text = Encoding.UTF8.GetString(XXTEAHelper.Decrypt(File.ReadAllBytes(NotePath), GameConst.LocalDataKey));
+            return (text, File.ReadAllText(PreferencesPath).Contains("\"IntVar\":1") ? 1 : 0);
         }
     }
 
@@ -110,8 +110,8 @@ public sealed class SavingTests : IDisposable
         DataManagerPool.Instance.SaveData();
         var versions = FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true);
         game.Platform.Calls.Clear();
-        using (new FileStream(PreferencesFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
-        using (new FileStream(NoteFile, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (new FileStream(PreferencesPath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (new FileStream(NotePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             Restart();
 
         ILoginProcedure.accountType = AccountType.Account;
@@ -138,12 +138,12 @@ public sealed class SavingTests : IDisposable
         Note.Text = "much";
         DataManagerPool.Instance.SaveData();
         Assert.Equal("much", HttpManager.Instance.LoginTransmitter!.PendingUploads["SavedNote"]);
-        var damaged = File.ReadAllBytes(NoteFile)[..^4];
-        File.WriteAllBytes(NoteFile, damaged);
+        var damaged = File.ReadAllBytes(NotePath)[..^4];
+        File.WriteAllBytes(NotePath, damaged);
 
         Restart();
         ILoginProcedure.accountType = AccountType.Account;
-        Assert.Equal(damaged, File.ReadAllBytes(NoteFile + ".damaged"));
+        Assert.Equal(damaged, File.ReadAllBytes(NotePath + ".damaged"));
         Assert.Single(game.LogLines, line => line.Contains("SavedNote.txt.damaged"));
         DataManagerPool.Instance.SaveData();
         Note.Text = "empty record";
@@ -178,9 +178,9 @@ public sealed class SavingTests : IDisposable
         Note.Text = "much";
         DataManagerPool.Instance.SaveData();
         Assert.Contains("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
-        File.WriteAllBytes(NoteFile, []);
+        File.WriteAllBytes(NotePath, []);
         Restart();
-        Assert.True(File.Exists(NoteFile + ".damaged"));
+        Assert.True(File.Exists(NotePath + ".damaged"));
         Assert.DoesNotContain("SavedNote", FileCryptoHelper.ReadLocalDataFile("GameDataVer", isOfUser: true));
     }
 

@@ -19,7 +19,7 @@ public sealed class BootTests : IDisposable
     public void TheGameStartsQuicklyAndCanBeRestarted()
     {
         GameStart.Begin();
-        ComeHome();
+        WaitForHome();
         Assert.InRange(Time.RealSeconds, 0, 1.5);
         Assert.Contains("表加载完成", game.LogLines);
         Assert.Equal(StageLogTexts, TakeLoggedStages());
@@ -31,7 +31,7 @@ public sealed class BootTests : IDisposable
             FerroxEntry.PauseGame(true, setTimeScale: true);
             Runtime.Current.MainThread.Post(() => FerroxEntry.StartGame(AppSetting.MineGameName, ""));
             game.RunUntil(static () => !MineGameMain.EnterGame);
-            ComeHome();
+            WaitForHome();
             Assert.Equal(StageLogTexts, TakeLoggedStages());
             Assert.Equal((1, false), (Time.Scale, FerroxEntry.IsPauseGame));
             Assert.Equal("EventSystem", RiRodiDoruRadudu.Instance.InputOverride.Name);
@@ -57,7 +57,7 @@ public sealed class BootTests : IDisposable
         game.RunFrames(5);
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
         game.RunUntil(() => game.LogLines.Exists(static line => line.EndsWith("客户端逻辑退出完成，开始释放资源", StringComparison.Ordinal)));
-        ComeHome();
+        WaitForHome();
         game.RunFrames(120);
         Assert.Empty(game.Errors);
     }
@@ -66,7 +66,7 @@ public sealed class BootTests : IDisposable
     public void LosingTheFocusPausesAndSavesOnlyInsideTheGame()
     {
         GameStart.Begin();
-        ComeHome();
+        WaitForHome();
         var told = new List<object?>();
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, args => told.Add(args![0]));
         UserDataPrefs.SetString("ship", "Falcon");
@@ -147,7 +147,7 @@ public sealed class BootTests : IDisposable
         Assert.Single(game.Errors);
     }
 
-    private void ComeHome()
+    private void WaitForHome()
     {
         var isHome = false;
         game.RunUntil(static () => MineGameMain.EnterGame);

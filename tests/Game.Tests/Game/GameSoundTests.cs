@@ -8,7 +8,7 @@ public sealed class GameSoundTests : IDisposable
 
     public GameSoundTests()
     {
-        DataFiles.Write($"{AssetStore.BundleFolder}/{AssetStore.PackedBundleName}", BundleFormat.Write("packed",
+        DataFiles.Write($"{AssetStore.BundleFolder}/{AssetStore.PackedBundleName}", BundleSerializer.Write("packed",
         [
             .. from name in (string[])["Audio/Click", "Audio/Boom"]
                select (name, AssetKinds.Sound, name, SoundSerializer.Write(new short[2000], channels: 1, frequency: 1000)),

@@ -30,7 +30,7 @@ public sealed class RestartTests : IDisposable
         "GameLifetime.current.instances[ServerControl].lastServerTime", "GameLifetime.current.instances[ServerControl].refreshTimer",
         "GameLifetime.current.instances[LoginStatus].Procedure.m_Fsm.currentStateTime", "GameLifetime.current.instances[LoginControl].m_Fsm.currentStateTime",
         "SingletonComponent<EnergyControl>.instance.RecoverLeftTime",
-        "GameLifetime.current.instances[CountdownManager].unitTime",
+        "GameLifetime.current.instances[CountdownManager].currentTimeSeconds",
         "GameLifetime.current.instances[CountdownManager].OnlineTime",
         "GameLifetime.current.instances[CountdownManager].data.countdownsByKey[CD_MilitaryAddExpTime].EndTime",
         "GameLifetime.current.instances[TempDataManager].lastChangeEventFrame",
@@ -50,7 +50,7 @@ public sealed class RestartTests : IDisposable
     public void ARestartedGameKeepsNoStateOfThePreviousGame()
     {
         GameStart.Begin();
-        ComeHome();
+        WaitForHome();
         ChangeUser("2");
         // A new player's state differs from that of a loaded record, so the game starts twice before the states are compared.
         for (var start = 0; start < 2; start++)
@@ -59,7 +59,7 @@ public sealed class RestartTests : IDisposable
             game.Restart();
             TestBundleServices.Install();
             GameStart.Begin();
-            ComeHome();
+            WaitForHome();
         }
 
         var first = PersistentStateReport.CreateLines();
@@ -91,7 +91,7 @@ public sealed class RestartTests : IDisposable
         game.RunUntil(() => game.LogLines.Exists(line => line.EndsWith(stage, StringComparison.Ordinal)));
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
         game.RunUntil(static () => Runtime.Current.Scenes.ActiveScene.Name == "FerroxLoad");
-        ComeHome();
+        WaitForHome();
         Assert.Single(Runtime.Current.Scenes.FindComponents<MineGameMain>());
         Assert.Empty(game.Errors);
     }
@@ -153,10 +153,10 @@ public sealed class RestartTests : IDisposable
     {
         FerroxEntry.StartGame(AppSetting.MineGameName, "");
         game.RunUntil(static () => !MineGameMain.EnterGame);
-        ComeHome();
+        WaitForHome();
     }
 
-    private void ComeHome()
+    private void WaitForHome()
     {
         game.RunUntil(static () => MineGameMain.EnterGame);
         AwaitEvent("LoadHome");

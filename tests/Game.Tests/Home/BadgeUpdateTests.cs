@@ -25,7 +25,7 @@ public sealed class BadgeUpdateTests : IDisposable
         ("pieces come", static () => UIModule.Show<WingmanCustomUI>(0), static _ => ReceiveItem(WingmanDictionary.GetParamList()[0].unlockItem[0]), null),
         ("keys come", static () => UIModule.Show<ShopUI>(),
             static _ => ReceiveItem(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!.KeyId), null),
-        ("a pilot is called for nothing", static () => UIModule.Show<ShopUI>(), static _ => PilotControl.I.UseFreeDraw(), null),
+        ("a pilot is called for nothing", static () => UIModule.Show<ShopUI>(), static _ => PilotControl.I.RecordFreeDrawUse(), null),
         ("the wheel turns for nothing", static () => UIModule.Show<LuckyDrawUI>(), static run => run.Press<LuckyDrawUI>("Btn_Free"), null),
         ("a rank opens a place for crates", static () => UIModule.Show<ExploreUI>(), static _ => MilitaryControl.I.RaiseLevel(), FillTreasureBoxPlace),
     ];

@@ -32,8 +32,8 @@ public sealed class GuideTests
             foreach (var _ in GuideGroupDictionary.GetParamList()
                 .Where(guide => guide.MissionID == mission.id && guide.id != NewPlayerSimulator.PreparationGuideId))
             {
-                ComeHome(game);
-                seen.AddRange(AnswerSteps(game, player));
+                ReloadHome(game);
+                seen.AddRange(FinishAllSteps(game, player));
             }
         }
 
@@ -50,18 +50,18 @@ public sealed class GuideTests
         using var run = new PlayerRun();
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id is >= 1001 and <= 1005))
             NewPlayerSimulator.WinMission(mission);
-        ComeHome(run.Game);
+        ReloadHome(run.Game);
         RiRodiDoruRadudu.Instance.OpenGuide = true;
-        Assert.Equal("True False", TryOpenBoth());
+        Assert.Equal("True False", TryOpenBothGuides());
         // The guide about tasks has to wait for the guide about the hunt. A player who has already hunted doesn't need that one, so the guide about tasks
         // comes at once.
         SendPlayEvent(PlayEvent.P_BossChallenge_Play_);
-        Assert.Equal("False True", TryOpenBoth());
+        Assert.Equal("False True", TryOpenBothGuides());
         SendPlayEvent(PlayEvent.A_DailyTaskObtain);
-        Assert.Equal("False False", TryOpenBoth());
+        Assert.Equal("False False", TryOpenBothGuides());
 
         static void SendPlayEvent(PlayEvent what) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, 1);
-        static string TryOpenBoth() => $"{GuideControl.I.TryOpen(Hunt)} {GuideControl.I.TryOpen(Tasks)}";
+        static string TryOpenBothGuides() => $"{GuideControl.I.TryOpen(Hunt)} {GuideControl.I.TryOpen(Tasks)}";
     }
 
     [Fact]
@@ -70,7 +70,7 @@ public sealed class GuideTests
         const int NextMission = 2;
         using var run = new PlayerRun();
         NewPlayerSimulator.WinMission(MissionDictionary.GetParam(1001)!);
-        ComeHome(run.Game);
+        ReloadHome(run.Game);
         FerroxEntry.GetModule<UIModule>().Show<MailMainUI>();
         RiRodiDoruRadudu.Instance.OpenGuide = true;
         for (var i = 0; i < 2; i++)
@@ -104,7 +104,7 @@ public sealed class GuideTests
         Assert.Equal([true, true, true, false], met);
     }
 
-    private static void ComeHome(GameRun game)
+    private static void ReloadHome(GameRun game)
     {
         LoadingControl.Instance.StartNormalLoading(HomeLoadTypeWithoutSave);
         HomeControl.I.ClearHome();
@@ -115,7 +115,7 @@ public sealed class GuideTests
     }
 
     // Answers all steps that come, and returns their numbers.
-    private static List<int> AnswerSteps(GameRun game, string player)
+    private static List<int> FinishAllSteps(GameRun game, string player)
     {
         var steps = new List<int>();
         while (WaitForNextStep(game))
@@ -145,7 +145,7 @@ public sealed class GuideTests
         for (var frame = 0; frame < MaxFramesUntilNextStep && GuideWindow?.VisibleStep is null; frame++)
         {
             game.RunFrames();
-            if (NewPlayerSimulator.WaitingButton is { } waiting)
+            if (NewPlayerSimulator.ButtonBeforeGuide is { } waiting)
                 game.Tap(waiting);
         }
 

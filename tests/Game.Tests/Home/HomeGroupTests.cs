@@ -13,7 +13,7 @@ public sealed class HomeGroupTests : IDisposable
 
     private static CommenEnterItem OffersGroup => WindowActions.FindWindow<UserStateUI>()!.Get<CommenEnterItem>("btn_libaoItem");
 
-    private static (bool Crew, bool Offers) OpenStates => (CrewGroup.img_panal.ActiveSelf, OffersGroup.img_panal.ActiveSelf);
+    private static (bool Crew, bool Offers) GroupOpenStates => (CrewGroup.img_panal.ActiveSelf, OffersGroup.img_panal.ActiveSelf);
 
     public void Dispose() => player.Dispose();
 
@@ -22,21 +22,21 @@ public sealed class HomeGroupTests : IDisposable
     {
         Assert.False(OffersGroup.SceneObject.ActiveSelf);
         UnlockScreens(UIEnum.LuckyDrawUI, UIEnum.PieceStoreUI, UIEnum.MilitaryRankUI);
-        player.Game.OpenGroup("CommenEnterItem");
-        player.Game.OpenGroup("btn_libaoItem");
+        player.Game.OpenEntryGroup("CommenEnterItem");
+        player.Game.OpenEntryGroup("btn_libaoItem");
         player.Game.RunFrames(SettleFrameCount);
-        Assert.Equal((false, true), OpenStates);
+        Assert.Equal((false, true), GroupOpenStates);
 
         // The group is opened again while it still closes.
         player.Game.Tap(CrewGroup.btn_activeEnter.SceneObject);
         player.Game.Tap(OffersGroup.btn_activeEnter.SceneObject);
         player.Game.RunFrames(SettleFrameCount);
-        Assert.Equal((false, true), OpenStates);
+        Assert.Equal((false, true), GroupOpenStates);
 
         // A double tap counts as one tap.
         player.Game.Tap(OffersGroup.btn_activeEnter.SceneObject, times: 2);
         player.Game.RunFrames(SettleFrameCount);
-        Assert.Equal((false, false), OpenStates);
+        Assert.Equal((false, false), GroupOpenStates);
         Assert.Empty(player.Game.Errors);
     }
 
@@ -45,14 +45,14 @@ public sealed class HomeGroupTests : IDisposable
     {
         var words = CrewGroup.btn_activeEnter.GetComponentInChildren<LocalisedText>()!;
         Assert.Equal("Stars", words.Value);
-        player.Game.PressInGroup("CommenEnterItem", "btn_Passreward");
+        player.Game.PressEntryInGroup("CommenEnterItem", "btn_Passreward");
         player.Game.RunUntil(static () => WindowActions.FindWindow<PassRewardUI>() is not null);
         player.Game.Press<PassRewardUI>("Btn_Back");
         player.Game.RunFrames(SettleFrameCount);
 
         UnlockScreens(UIEnum.MilitaryRankUI);
         Assert.Equal("On board", words.Value);
-        player.Game.OpenGroup("CommenEnterItem");
+        player.Game.OpenEntryGroup("CommenEnterItem");
         Assert.Empty(player.Game.Errors);
     }
 
@@ -66,7 +66,7 @@ public sealed class HomeGroupTests : IDisposable
         Assert.False(battles.OpensPanel);
         Assert.Equal("Battles", battles.btn_activeEnter.GetComponentInChildren<LocalisedText>()!.Value);
         Assert.Equal("icon_nandu3xz", ((Image)battles.btn_activeEnter.TargetGraphic!).Sprite?.Name);
-        player.Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
+        player.Game.PressEntryInGroup("btn_vipEnterItem", "ShipRaceShow");
         player.Game.RunUntil(static () => WindowActions.FindWindow<RaceShipUI>() is not null);
     }
 

@@ -65,7 +65,7 @@ public sealed class MissingRowTests : IDisposable
             static _ => Runtime.Current.Scenes.FindComponent<SelectMissionView>()!.SceneObject.Destroy());
         LoadingControl.Instance.StartNormalLoading(HomeLoadTypeWithoutSave);
         HomeControl.I.ClearHome();
-        player.Game.RunUntil(static () => !Arrival.IsHomeReady);
+        player.Game.RunUntil(static () => !HomeArrival.IsHomeReady);
         player.Game.RunUntilHome();
         Assert.Single(player.Game.Errors);
     }

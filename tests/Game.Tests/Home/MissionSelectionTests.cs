@@ -109,7 +109,7 @@ public sealed class MissionSelectionTests : IDisposable
             Languages.Choose(language);
             foreach (var mission in MissionDictionary.GetParamList().Where(static row => row.FunctionPrompt.Length > 0))
             {
-                card.InitItem(mission, 1, PlayDataManager.GetMode(mission.id));
+                card.InitItem(mission, 1, PlayDataManager.GetMissionMode(mission.id));
                 card.Select(true);
                 game.RunFrames();
                 Assert.Equal(LangText.GetText(mission.FunctionPrompt), card.sweepTipGo.Content);
@@ -168,7 +168,7 @@ public sealed class MissionSelectionTests : IDisposable
     [InlineData(2010, 1109, "")]
     public void AMissionCardAnnouncesOnlyNewUnlocks(int lastWon, int shown, string promise)
     {
-        var normal = MissionDictionary.GetParamList().Where(static row => row.M == 1 && PlayDataManager.GetMode(row.id) == MissionMode.Normal);
+        var normal = MissionDictionary.GetParamList().Where(static row => row.M == 1 && PlayDataManager.GetMissionMode(row.id) == MissionMode.Normal);
         foreach (var mission in normal.Where(row => row.id <= lastWon))
             PlayDataManager.SetMissionPass(mission);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnChangeMission, shown);
@@ -190,11 +190,11 @@ public sealed class MissionSelectionTests : IDisposable
         if (last != wonFrom[^1] + 9)
             PlayDataManager.SetMissionPass(MissionDictionary.GetParam(last)!);
         var planet = PlayDataManager.GetPlanetChapter(next);
-        ComeHomeAgain();
+        ReloadHome();
         Assert.Equal((PlayDataManager.GetPlanetChapter(last), last), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id));
         game.RunUntil(() => MissionView.SelectMissionUI.CurrentMission!.id == next);
         Assert.Equal((planet, next, planet), (HomeDataCenter.CurChapter!.id, HomeDataCenter.CurMission!.id, PlayDataManager.GetLastPlanetID()));
-        Assert.Equal(PlayDataManager.GetMode(next) == MissionMode.Hard, MissionView.SelectMissionUI.tog_hard.IsOn);
+        Assert.Equal(PlayDataManager.GetMissionMode(next) == MissionMode.Hard, MissionView.SelectMissionUI.tog_hard.IsOn);
         Assert.Equal(news, RelitPlanetMessages);
         Assert.Empty(game.Errors);
     }
@@ -210,7 +210,7 @@ public sealed class MissionSelectionTests : IDisposable
         {
             foreach (var id in Enumerable.Range(first, 10))
                 PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
-            ComeHomeAgain();
+            ReloadHome();
             game.RunUntil(static () => !PlayDataManager.HasPendingNextMission);
             game.RunFrames();
             heard.Add(RelitPlanetMessages);
@@ -250,7 +250,7 @@ public sealed class MissionSelectionTests : IDisposable
     {
         foreach (var id in Enumerable.Range(1001, 10))
             PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
-        ComeHomeAgain();
+        ReloadHome();
         game.RunFrames(SettleFrameCount / 2);
         Assert.Equal(1010, MissionView.SelectMissionUI.CurrentMission!.id);
         game.Tap(MissionView.SelectMissionUI.ConfirmButton.SceneObject);
@@ -268,7 +268,7 @@ public sealed class MissionSelectionTests : IDisposable
     {
         foreach (var id in new[] { 1001, 1101 }.SelectMany(static first => Enumerable.Range(first, 10)))
             PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
-        ComeHomeAgain();
+        ReloadHome();
         game.RunUntil(static () => HomeDataCenter.CurMission!.id == 2001);
         Assert.Equal(1110, MissionView.SelectMissionUI.CurrentMission!.id);
         game.Tap(MissionView.SelectMissionUI.ConfirmButton.SceneObject);
@@ -284,7 +284,7 @@ public sealed class MissionSelectionTests : IDisposable
         var old = MissionDictionary.GetParam(1001)!;
         PlayDataManager.SetPlanetMissionID(1, old.id);
         PlayDataManager.SetMissionPass(old);
-        ComeHomeAgain();
+        ReloadHome();
         game.RunFrames(SettleFrameCount / 4);
         game.Tap(MissionView.SelectMissionUI.ConfirmButton.SceneObject);
         game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
@@ -303,7 +303,7 @@ public sealed class MissionSelectionTests : IDisposable
             PlayDataManager.SetMissionPass(MissionDictionary.GetParam(id)!);
         var last = MissionDictionary.GetParam(2010)!;
         PlayDataManager.SetMissionStarInfo(last, EvaluateInfo.BuildMissionEva(last.id).Select(static star => (star.type, 1)));
-        ComeHomeAgain();
+        ReloadHome();
         game.RunUntil(() => HomeDataCenter.CurMission != last);
         Array.ForEach([Ticket, Energy], static item => UserItemControl.I.AddItem(new UserItemData(item, 20), ItemWayInfo.Default));
         var energy = EnergyControl.GetEnergy();
@@ -394,7 +394,7 @@ public sealed class MissionSelectionTests : IDisposable
         PilotControl.I.SetBattlePilot(Pilot);
         var skill = HighActionDictionary.GetParam(EquipmentBuffDictionary.GetParam(PilotControl.I.GetBattlePilotBuffList(Pilot)[0])!.buffEffects[0])!;
         (skill.buffDurationType, skill.BaseActions) = (BuffDurationType.NotBuff, [new BaseAction(ActionKey.PA_AddCoin, "1200")]);
-        BattleEntry.Enter(mission);
+        BattleStarter.Enter(mission);
         game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         var won = GetSettlementGold();
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit);
@@ -455,7 +455,7 @@ public sealed class MissionSelectionTests : IDisposable
     }
 
     // Comes home as after a battle.
-    private void ComeHomeAgain()
+    private void ReloadHome()
     {
         HomeControl.I.ClearHome();
         LoadingControl.Instance.StartNormalLoading(1);

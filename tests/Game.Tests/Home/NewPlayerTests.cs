@@ -175,7 +175,7 @@ public sealed class NewPlayerTests
 
     private static void TakeStarRewards(GameRun game, bool bringsShip = false)
     {
-        game.PressInGroup("CommenEnterItem", "btn_Passreward");
+        game.PressEntryInGroup("CommenEnterItem", "btn_Passreward");
         var rewards = WaitForWindow<PassRewardUI>(game).Cells<MissionFinishRewardItem>("RewardList");
         TapWhenVisible(game, rewards.First(static row => row.CanClaim).Node_Available.SceneObject);
         if (bringsShip)

@@ -32,7 +32,7 @@ public sealed class ServiceMailTests : IAsyncLifetime
     [Fact]
     public void MailChangesAreSentAgainUntilTheServiceKnowsThem()
     {
-        ComeHome();
+        StartAtHome();
         RunUntil(static () => KeptMails.ContainsKey(WelcomeMailId));
         var letter = EmailControl.GetMailById(WelcomeMailId)!;
         Assert.Equal(("Welcome", 3, false), (MailData.GetLocalizedText(letter.title), letter.form, EmailControl.IsAttachmentClaimed(WelcomeMailId)));
@@ -63,7 +63,7 @@ public sealed class ServiceMailTests : IAsyncLifetime
     [Fact]
     public void ACodeFromALetterIsRedeemedWithTheService()
     {
-        ComeHome();
+        StartAtHome();
         NativeBridge.Current = new DesktopBridge();
         var before = UserItemControl.I.GetItemNum(Diamonds);
         FerroxEntry.GetModule<UIModule>().Show<CdkeyUI>();
@@ -107,10 +107,10 @@ public sealed class ServiceMailTests : IAsyncLifetime
 
     private static JsonElement ReadShippedFile(string name) => JsonElement.Parse(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, name)));
 
-    private void ComeHome()
+    private void StartAtHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
     }
 
     private void RunUntil(Func<bool> condition) => SessionTests.RunUntil(player, condition);

@@ -55,8 +55,8 @@ public sealed class SettingsWindowTests : IDisposable
         foreach (var way in (int[])[-FromTheMiddle, FromTheMiddle])
         {
             var place = TapHitTest.FindTapPosition(window.Get("AvatarBG"))!.Value;
-            player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
-            player.Game.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(place.X + way, FrameData.Height - place.Y), 1));
+            player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp, FingerId: 1));
             Assert.True(window.Get("AvatarPart").ActiveSelf);
             player.Game.Press<SetUI>("Btn_Back");
             player.Game.RunFrames(30);

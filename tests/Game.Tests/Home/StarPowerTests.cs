@@ -21,7 +21,7 @@ public sealed class StarPowerTests : IDisposable
             (first.star, 1, damage + 10),
             (StarCollectControl.I.TotalStar, StarCollectControl.I.GetCurrentStarLevel(), PlayerPropertiesManager.Instance.GetAll(force: false).AtkAddPlus));
 
-        player.Game.PressInGroup("CommenEnterItem", "Btn_StarCollect");
+        player.Game.PressEntryInGroup("CommenEnterItem", "Btn_StarCollect");
         player.Game.RunUntil(static () => WindowActions.FindWindow<StarCollectUI>() is not null);
         var window = WindowActions.FindWindow<StarCollectUI>()!;
         Assert.Equal(

@@ -19,7 +19,7 @@ internal sealed class UiExplorer(GameRun run)
     private readonly TouchSimulator touchSimulator = new(input => run.RunFrames(1, input));
 
     // Buttons that open nothing, or that lead into a battle. They are not tried again from the other tabs.
-    private readonly HashSet<string> fruitlessButtons = [];
+    private readonly HashSet<string> fruitlessButtonPaths = [];
 
     // How many buttons of each name were pressed, because all cells of a list have the same name.
     private readonly Dictionary<string, int> pressCounts = [];
@@ -28,13 +28,13 @@ internal sealed class UiExplorer(GameRun run)
     private int goBackTries;
 
     /// <summary>What the explorer has pressed since it was at the tab.</summary>
-    public List<string> Trail { get; } = [];
+    public List<string> StepsSinceTab { get; } = [];
 
     /// <summary>The kinds that a badge in a window counts, although the badge that leads to the window doesn't.</summary>
-    public HashSet<string> UncountedBadges { get; } = [];
+    public HashSet<string> UncountedBadgeKinds { get; } = [];
 
     /// <summary>The windows that were opened from this tab.</summary>
-    public HashSet<string> SeenWindows { get; } = [];
+    public HashSet<string> SeenWindowNames { get; } = [];
 
     private static IEnumerable<string> OpenWindowNames => WindowFinder.ClosableWindows.Select(static window => window.GetType().Name);
 
@@ -55,8 +55,8 @@ internal sealed class UiExplorer(GameRun run)
         pageName = page;
         goBackTries = 0;
         pressCounts.Clear();
-        SeenWindows.Clear();
-        Trail.Clear();
+        SeenWindowNames.Clear();
+        StepsSinceTab.Clear();
         while (!IsBackAtTab && goBackTries < MaxGoBackTries)
             GoBack();
         for (var step = 0; step < MaxSteps && goBackTries < MaxGoBackTries; step++)
@@ -86,7 +86,7 @@ internal sealed class UiExplorer(GameRun run)
             .Where(static call => !WindowFinder.IsExitName(call.SceneObject.Name)
                 && !call.Path.Contains(nameof(HomeMenuUI)) && !Array.Exists(SkippedButtonNameParts, call.Path.Contains))
             .GroupBy(static call => call.Path)
-            .Where(group => !fruitlessButtons.Contains(group.Key))
+            .Where(group => !fruitlessButtonPaths.Contains(group.Key))
             .OrderByDescending(group => group.Key.Contains(front))
             .Select(group => group.Skip(pressCounts.GetValueOrDefault(group.Key)).Select(TapTargetFinder.WithTapPosition).FirstOrDefault())
             .FirstOrDefault(static call => call is not null);
@@ -103,14 +103,14 @@ internal sealed class UiExplorer(GameRun run)
         if (badge is not null)
         {
             var openedWindows = WindowFinder.ClosableWindows.Where(window => opened.Contains(window.GetType().Name));
-            UncountedBadges.UnionWith(BadgeKinds.FindUncountedKinds(openedWindows, badge).Select(kind => $"{call.Path}: {kind}"));
+            UncountedBadgeKinds.UnionWith(BadgeKinds.FindUncountedKinds(openedWindows, badge).Select(kind => $"{call.Path}: {kind}"));
         }
 
         if (IsInBattle || OpenWindowNames.SequenceEqual(before))
-            fruitlessButtons.Add(call.Path);
+            fruitlessButtonPaths.Add(call.Path);
         // Another button of the same name is only pressed if this one has opened a window that was not seen before.
-        pressCounts[call.Path] = opened.Count(SeenWindows.Add) > 0 ? pressCounts.GetValueOrDefault(call.Path) + 1 : int.MaxValue;
-        Trail.Add($"{call.Path} -> {string.Join(' ', OpenWindowNames)}");
+        pressCounts[call.Path] = opened.Count(SeenWindowNames.Add) > 0 ? pressCounts.GetValueOrDefault(call.Path) + 1 : int.MaxValue;
+        StepsSinceTab.Add($"{call.Path} -> {string.Join(' ', OpenWindowNames)}");
     }
 
     private void GoBack()
@@ -118,12 +118,12 @@ internal sealed class UiExplorer(GameRun run)
         goBackTries++;
         if (!IsTabSelected && FindTabPosition() is { } place)
         {
-            Trail.Add(tabName);
+            StepsSinceTab.Add(tabName);
             touchSimulator.Tap(place);
         }
         else if (WindowFinder.ClosableWindows.SelectMany(WindowFinder.FindExitButtons).ElementAtOrDefault(goBackTries / 4) is { } exit)
         {
-            Trail.Add($"out by {exit.Path}");
+            StepsSinceTab.Add($"out by {exit.Path}");
             touchSimulator.Tap(exit.TapPosition);
         }
 
@@ -132,7 +132,7 @@ internal sealed class UiExplorer(GameRun run)
 
     private void LeaveBattle()
     {
-        Trail.Add("out of the battle");
+        StepsSinceTab.Add("out of the battle");
         run.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Settle, 1);
         run.RunUntilHome();

@@ -26,12 +26,12 @@ public sealed class WayBackTests : IDisposable
         {
             Assert.True(
                 explorer.ExploreTab(tab, page),
-                $"{tab} leads to where nothing leads back ({WindowFinder.SceneDescription}), by {string.Join(", ", explorer.Trail.TakeLast(8))}.");
+                $"{tab} leads to where nothing leads back ({WindowFinder.SceneDescription}), by {string.Join(", ", explorer.StepsSinceTab.TakeLast(8))}.");
             // The letters are two windows away from a tab, so this shows that the search has gone deep enough.
-            Assert.Contains(nameof(MailMainUI), explorer.SeenWindows);
+            Assert.Contains(nameof(MailMainUI), explorer.SeenWindowNames);
         }
 
-        Assert.Empty(explorer.UncountedBadges);
+        Assert.Empty(explorer.UncountedBadgeKinds);
         Assert.Empty(player.Game.Errors);
     }
 }

@@ -119,7 +119,7 @@ public sealed class ChallengeVisitTests : IDisposable
     [InlineData(230001, null)]
     public void ADefeatByTimeoutSaysThatTimeRanOut(int battle, string? offer)
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(battle)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(battle)!);
         game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         StageConstData.DeadTime = 0.1f;
         string? offered = null;

@@ -127,9 +127,9 @@ public sealed class EndlessLaneTests : IDisposable
         void DragMap(float way)
         {
             var from = new Vector2(60, 1000);
-            player.Game.RunFrames(1, new InputEvent(InputKind.Down, from));
-            player.Game.RunFrames(1, new InputEvent(InputKind.Move, from + new Vector2(0, way)));
-            player.Game.RunFrames(1, new InputEvent(InputKind.Up));
+            player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, from));
+            player.Game.RunFrames(1, new InputEvent(InputKind.PointerMove, from + new Vector2(0, way)));
+            player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
             player.Game.RunFrames(40);
         }
     }
@@ -193,8 +193,8 @@ public sealed class EndlessLaneTests : IDisposable
         player.Game.RunFrames(60);
         var lamp = LevelLamps.First(lamp => lamp.LevelID == level);
         var place = lamp.RewardCanvas.Camera!.WorldToScreen(lamp.Lamp.Transform.Position);
-        player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y)));
-        player.Game.RunFrames(1, new InputEvent(InputKind.Up));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(place.X, FrameData.Height - place.Y)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
     }
 
     private void WinBattle()
@@ -207,6 +207,6 @@ public sealed class EndlessLaneTests : IDisposable
             player.Game.RunFrames(1, GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle) ? bot.GetNextInput() : []);
         }
 
-        player.Game.RunFrames(1, new InputEvent(InputKind.Up));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
     }
 }

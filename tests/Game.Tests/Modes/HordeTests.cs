@@ -48,7 +48,7 @@ public sealed class HordeTests : IDisposable
     {
         var camera = GlobalConstData.BattleSceneCamera!.Transform;
         var begin = ShipPosition;
-        player.Game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540 + 300, 960 - 300)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(540 + 300, 960 - 300)));
         player.Game.RunFrames(59);
         Assert.Equal(90, (ShipPosition - begin).Length(), 1f);
         Assert.Equal(ShipPosition.X - begin.X, ShipPosition.Y - begin.Y, 0.1f);
@@ -56,12 +56,12 @@ public sealed class HordeTests : IDisposable
 
         // Near the middle of the screen, the finger turns the ship but hardly moves it.
         begin = ShipPosition;
-        player.Game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(540 - 25, 960)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerMove, new Vector2(540 - 25, 960)));
         player.Game.RunFrames(59);
         Assert.Equal(-9, (ShipPosition - begin).X, 0.5f);
 
         StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
-        player.Game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(540, 100)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerMove, new Vector2(540, 100)));
         player.Game.RunFrames(40 * 60);
         Assert.True(ShipPosition.Y > 3000);
         Assert.InRange(Stage_EnemyControl.GetAliveEnemy().Count(static enemy => GetShipDistance(enemy) < 200), 100, 1000);

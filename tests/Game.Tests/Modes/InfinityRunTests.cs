@@ -52,7 +52,7 @@ public sealed class InfinityRunTests : IDisposable
         player.Game.Press<UniversalTipUI>("btn_left");
         player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
         player.CloseAndRestart();
-        PressEntry();
+        OpenBattleModeMenu();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         OpenBoxes();
         Assert.Equal(2, ChallengeControl.GetInfinityBoxLeft());
@@ -64,7 +64,7 @@ public sealed class InfinityRunTests : IDisposable
     {
         foreach (var box in (int[])[1074, 1074, 1075])
             ChallengeControl.SetTempBoxData(new UserItemData(box, 1), clear: false);
-        PressEntry();
+        OpenBattleModeMenu();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
         Runtime.Current.Device.UtcNow += TimeSpan.FromDays(1);
@@ -81,7 +81,7 @@ public sealed class InfinityRunTests : IDisposable
         StartRun();
         PlayUntil(static () => WindowActions.FindWindow<BattlePlayerStateUI>()?.Get<Text>("BoxText").Content == "2");
         player.CloseAndRestart(isKilled: true);
-        PressEntry();
+        OpenBattleModeMenu();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityRewardUI>() is not null);
         // An offer may close the window with the boxes. Then the player is back in the window that starts the next run.
@@ -167,7 +167,7 @@ public sealed class InfinityRunTests : IDisposable
 
     private InfinityModelUI ChooseDifficulty(int difficulty)
     {
-        PressEntry();
+        OpenBattleModeMenu();
         player.Game.Press<BetaModeUI>("Btn_Infinity");
         player.Game.RunUntil(static () => WindowActions.FindWindow<InfinityModelUI>() is not null);
         player.Game.RunFrames(30);
@@ -218,9 +218,9 @@ public sealed class InfinityRunTests : IDisposable
     private static int CountSaves()
         => CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true))!.VersionSaveTime;
 
-    private void PressEntry()
+    private void OpenBattleModeMenu()
     {
         WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
-        player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
+        player.Game.PressEntryInGroup("btn_vipEnterItem", "btn_MultiPlayer");
     }
 }

@@ -112,7 +112,7 @@ public sealed class InterruptedResultTests : IDisposable
         EndBattle(MissionId, isWon: true);
         var loot = LootedGold;
         var gold = UserItemControl.I.GetItemNum(Gold);
-        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
         Assert.True(loot > 0);
         Assert.Equal((gold + loot, MissionFinishState.Pass), (UserItemControl.I.GetItemNum(Gold), PlayDataManager.Instance.GetMissionFinishState(MissionId)));
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Gold);
@@ -143,7 +143,7 @@ public sealed class InterruptedResultTests : IDisposable
         if (stage == EventBattleId)
             HomeControl.I.EnterBattle(stage, [], BattleMode.EventBattle, UIEnum.ExploreUI, ["", "", "0", "1", $"{Gold}", "500"]);
         else
-            BattleEntry.Enter(MissionDictionary.GetParam(stage)!);
+            BattleStarter.Enter(MissionDictionary.GetParam(stage)!);
         player.Game.RunUntil(static () => GlobalConstData.PassBattleStatus(BattleEnum.StartBattle));
     }
 
@@ -166,7 +166,7 @@ public sealed class InterruptedResultTests : IDisposable
 
     private void EndBattle(int stage, bool isWon)
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(stage)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(stage)!);
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(isWon ? MyGlobalEventType.OnModel_Pass : MyGlobalEventType.OnModel_Fail);
         // In some modes, an offer of the battle has to be answered before the result is shown.

@@ -116,7 +116,7 @@ public sealed class LadderTests : IDisposable
         NewInfinityControl.AutoBattleNext = true;
         foreach (var fliesByItself in (bool[])[true, false])
         {
-            BattleEntry.Enter(MissionDictionary.GetParam(ThirdLevelId)!);
+            BattleStarter.Enter(MissionDictionary.GetParam(ThirdLevelId)!);
             player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
             Assert.Equal(fliesByItself, StageConstData.AutoBattle);
             MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_InitiateQuit, 0);
@@ -179,7 +179,7 @@ public sealed class LadderTests : IDisposable
 
         void StartFoggyLevel()
         {
-            BattleEntry.Enter(MissionDictionary.GetParam(FoggyLevel)!);
+            BattleStarter.Enter(MissionDictionary.GetParam(FoggyLevel)!);
             player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
             StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
         }
@@ -188,7 +188,7 @@ public sealed class LadderTests : IDisposable
     [Fact]
     public void TheRankingLoadsFurtherPagesAtBothEnds()
     {
-        AddRankPages(score: 60, 0, 1, 2, 3);
+        ReceiveRankPages(score: 60, 0, 1, 2, 3);
         FerroxEntry.GetModule<UIModule>().Show<NewInfinityRankListUI>(2, 51);
         player.Game.RunUntil(static () => WindowActions.FindWindow<NewInfinityRankListUI>() is not null);
         var list = WindowActions.FindWindow<NewInfinityRankListUI>()!.Get<DynamicList>("dynamicList");
@@ -211,14 +211,14 @@ public sealed class LadderTests : IDisposable
     public void OpenRankingWindowsShowNewRankings()
     {
         var windows = FerroxEntry.GetModule<UIModule>();
-        AddRankPages(score: 1050, 0, 2);
+        ReceiveRankPages(score: 1050, 0, 2);
         windows.Show<NewInfinityRankUI>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<NewInfinityRankUI>() is not null);
         windows.Show<NewInfinityRankListUI>(2, 51);
         player.Game.RunUntil(static () => WindowActions.FindWindow<NewInfinityRankListUI>() is not null);
         player.Game.RunFrames(5);
         Assert.Equal((true, true), (IsScoreShown<NewInfinityRankUI>("1050"), IsScoreShown<NewInfinityRankListUI>("1050")));
-        AddRankPages(score: 1051, 0, 2);
+        ReceiveRankPages(score: 1051, 0, 2);
         player.Game.RunFrames(5);
         Assert.Equal((true, true), (IsScoreShown<NewInfinityRankUI>("1051"), IsScoreShown<NewInfinityRankListUI>("1051")));
 
@@ -263,7 +263,7 @@ public sealed class LadderTests : IDisposable
     private static string ReadBadge<TWindow>(string entry) where TWindow : BaseUI
         => WindowActions.FindWindow<TWindow>()!.Get(entry).GetComponentInChildren<KitBadge>(includeInactive: true)!.Content;
 
-    private static void AddRankPages(int score, params int[] pages)
+    private static void ReceiveRankPages(int score, params int[] pages)
     {
         foreach (var page in pages)
             MsgDispatcher.SendMessage(MyGlobalEventType.GetRankResponse, new GetRankResponseData

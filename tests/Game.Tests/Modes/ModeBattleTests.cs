@@ -44,7 +44,7 @@ public sealed class ModeBattleTests : IDisposable
     [Fact]
     public void TheLaddersBossesHaveTheirMusic()
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(190001)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(190001)!);
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_NewWave, 4, 5, 0);
         player.Game.RunUntil(static () => GameRun.IsSoundPlaying("Bosses"));
@@ -74,9 +74,9 @@ public sealed class ModeBattleTests : IDisposable
             {
                 boards.Add(Stage_EnemyControl.GetAllEnemyTeamControl()[^1].Name);
                 // The ship can't fly through walls.
-                player.Game.RunFrames(60, new InputEvent(InputKind.Down, new Vector2(540, 1500)));
-                player.Game.RunFrames(60, new InputEvent(InputKind.Move, new Vector2(540, 100)));
-                player.Game.RunFrames(1, new InputEvent(InputKind.Up));
+                player.Game.RunFrames(60, new InputEvent(InputKind.PointerDown, new Vector2(540, 1500)));
+                player.Game.RunFrames(60, new InputEvent(InputKind.PointerMove, new Vector2(540, 100)));
+                player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
                 Assert.InRange(StageDataManager.GetPlayerPos().Y, -62, 60);
                 StageDataManager.PlayerTrans.Position = new Vector3(0, 95, 0);
                 player.Game.RunFrames(2);

@@ -140,7 +140,7 @@ public sealed class RankedMatchTests : IDisposable
     public void EscapeBeforeAMatchAsksToQuitAndASecondPressCancels()
     {
         NativeBridge.Current = new DesktopBridge();
-        BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         // Waits until the ship comes into sight, which is some time before the battle begins.
         player.Game.RunUntil(static () => PvpMatchControl.IsOnGaming);
         Assert.Equal((true, false), PressEscape());
@@ -220,7 +220,7 @@ public sealed class RankedMatchTests : IDisposable
     [Fact]
     public void ReportsOfAPerfectPlayerAreAcceptedUnchanged()
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         // Chooses the waves in which most enemies call others when they fall.
         PvpMatchControl.MyPlayerData!.wavesInfo = [.. Enumerable.Range(0, 200)
             .SelectMany(static _ => ChallengeControl.I.PVPModelWaves(100, 20)).Distinct()
@@ -249,7 +249,7 @@ public sealed class RankedMatchTests : IDisposable
     [Fact]
     public void ARobotScoresOnlyAfterTheFirstEnemyAppears()
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         player.Game.RunUntil(static () => Stage_EnemyControl.GetAliveEnemy().Exists(static enemy => enemy.m_moveEnemy!.IsInScene()));
         Assert.Equal(0, PvpMatchControl.EnemyScore);
         player.Game.RunUntil(static () => PvpMatchControl.EnemyScore > 0);
@@ -304,7 +304,7 @@ public sealed class RankedMatchTests : IDisposable
     // The other player is a person and not a robot, but sends no messages.
     private void StartBattle(int attack = 1000, int othersAttack = 1000)
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         PvpMatchControl.IsRobot = false;
         PvpMatchControl.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", rankScore = InitialRankScore, BaseAtk = othersAttack };
         PvpMatchControl.MyPlayerData!.BaseAtk = attack;

@@ -258,7 +258,7 @@ public sealed class SurvivalMatchTests : IDisposable
     // The other player is a person and not a robot, but sends no messages.
     private void StartBattle()
     {
-        BattleEntry.Enter(MissionDictionary.GetParam(MatchMissionId)!);
+        BattleStarter.Enter(MissionDictionary.GetParam(MatchMissionId)!);
         PvpMatchControl.Mode = SurvivalMode;
         PvpMatchControl.IsRobot = false;
         PvpMatchControl.EnemyPlayerData = new PvpPlayerData { nickName = "Tilda", BaseAtk = 1000 };

@@ -17,10 +17,10 @@ internal sealed class DayReport(int day)
     public (int Before, int After) Power { get; set; }
 
     /// <summary>The badges of the home screen, at the moment when there were most of them.</summary>
-    public List<string> Badges { get; set; } = [];
+    public List<string> MostHomeBadges { get; set; } = [];
 
     /// <summary>Windows that the player could not open the day before.</summary>
-    public List<string> NewlyOpenedScreens { get; } = [];
+    public List<string> NewlyUnlockedScreens { get; } = [];
 
     /// <summary>Modes that were flown.</summary>
     public HashSet<BattleMode> FlownModes { get; } = [];

@@ -29,7 +29,7 @@ internal sealed class MonthSimulation : IDisposable
         player = new PlayerRun(server: service, waits: true) { BeforeStart = PrepareStart };
         player.Game.Options = player.Game.Options with { FixedFrameRate = StepsPerSecond, Seed = (ulong)luck };
         touchSimulator = new TouchSimulator(RunFrame);
-        simulatedPlayer = new SimulatedPlayer(touchSimulator, DecideBattle, Diary.Add) { OnTapped = OnTapped };
+        simulatedPlayer = new SimulatedPlayer(touchSimulator, DecideBattleOutcome, Diary.Add) { OnTapped = OnTapped };
     }
 
     /// <summary>Everything that the player did, each as a line.</summary>
@@ -52,7 +52,7 @@ internal sealed class MonthSimulation : IDisposable
         if (sitting.IsFirstOfDay)
         {
             DayReports.Add(new DayReport(sitting.Day));
-            StartProgram(sitting.StartTime - Time.UtcNow, isKilled: false);
+            RestartProgram(sitting.StartTime - Time.UtcNow, isKilled: false);
             CurrentDayReport.Power = (Power, Power);
         }
         else
@@ -71,9 +71,9 @@ internal sealed class MonthSimulation : IDisposable
         simulatedPlayer.TapEverything(TapReason.Curiosity);
         CurrentDayReport.Power = (CurrentDayReport.Power.Before, Power);
         var unlocked = UnlockedScreens.FindNames().Except(known).ToList();
-        CurrentDayReport.NewlyOpenedScreens.AddRange(unlocked);
+        CurrentDayReport.NewlyUnlockedScreens.AddRange(unlocked);
         Diary.Add($"Rewards to press away today: {CurrentDayReport.LargeRewardWindowCount}");
-        Diary.Add($"Most badges at home: {string.Join(", ", CurrentDayReport.Badges)}");
+        Diary.Add($"Most badges at home: {string.Join(", ", CurrentDayReport.MostHomeBadges)}");
         Diary.Add($"Opened since: {(unlocked.Count == 0 ? "nothing" : string.Join(", ", unlocked))}");
         CurrentDayReport.Complaints.AddRange(BattleOfferCheck.FindComplaints(battleCount));
         if (!sitting.IsFirstOfDay && sitting.Day % DaysBetweenChecks == 0)
@@ -98,12 +98,12 @@ internal sealed class MonthSimulation : IDisposable
         MsgDispatcher.AddEventListener("InitAfterLogin", _ => loadedState ??= SavedState.ReadCurrent());
     }
 
-    private void StartProgram(TimeSpan later, bool isKilled)
+    private void RestartProgram(TimeSpan later, bool isKilled)
     {
         player.CloseAndRestart(
             later,
             isKilled: isKilled,
-            until: static () => Arrival.IsHomeReady || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
+            until: static () => HomeArrival.IsHomeReady || GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));
         saveChecker.CheckStart(loadedState!);
     }
 
@@ -119,10 +119,10 @@ internal sealed class MonthSimulation : IDisposable
     private void CheckRepeatedLogin()
     {
         // The first login may still pay for a goal that was just reached, so only the second one is checked.
-        StartProgram(default, isKilled: false);
+        RestartProgram(default, isKilled: false);
         touchSimulator.RunIdleFrames(ArrivalFrameCount);
         var before = ItemInventory.CountItems();
-        StartProgram(default, isKilled: false);
+        RestartProgram(default, isKilled: false);
         touchSimulator.RunIdleFrames(ArrivalFrameCount);
         CurrentDayReport.Complaints.AddRange(ItemInventory.DescribeGains(before).Select(static gain => $"another login brings {gain}"));
     }
@@ -136,15 +136,15 @@ internal sealed class MonthSimulation : IDisposable
 
     private void RecordMostBadges()
     {
-        if (HomeBadges.DescribeAll() is var badges && badges.Count > CurrentDayReport.Badges.Count)
-            CurrentDayReport.Badges = badges;
+        if (HomeBadges.DescribeAll() is var badges && badges.Count > CurrentDayReport.MostHomeBadges.Count)
+            CurrentDayReport.MostHomeBadges = badges;
     }
 
-    private bool DecideBattle()
+    private bool DecideBattleOutcome()
     {
         battleCount++;
         CurrentDayReport.FlownModes.Add(StageConstData.Rules.Mode);
-        return QuickFight.DecideBattle();
+        return QuickFight.DecideBattleOutcome();
     }
 
     private void OnTapped(TapTarget call)
@@ -155,7 +155,7 @@ internal sealed class MonthSimulation : IDisposable
         if (!programKillSchedule.CountTapAndCheckDue(touchSimulator))
             return;
         Diary.Add($"The program ends in {WindowFinder.FrontWindowName}.");
-        StartProgram(default, isKilled: true);
+        RestartProgram(default, isKilled: true);
         CurrentDayReport.Complaints.AddRange(
             loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
         touchSimulator.RunIdleFrames(ArrivalFrameCount);

@@ -33,7 +33,7 @@ public sealed class MonthTests
 
         var faults = life.Errors.Concat(life.DayReports.SelectMany(FindComplaints)).ToList();
         // New screens must not open too many days apart. They are not counted by weeks, because by chance a screen may open a day early, in the week before.
-        int[] news = [0, .. life.DayReports.Where(static day => day.NewlyOpenedScreens.Count > 0).Select(static day => day.Day), MonthCalendar.DayCount + 1];
+        int[] news = [0, .. life.DayReports.Where(static day => day.NewlyUnlockedScreens.Count > 0).Select(static day => day.Day), MonthCalendar.DayCount + 1];
         faults.AddRange(news.Zip(news[1..])
             .Where(static days => days.Second - days.First > MaxDaysWithoutNewScreen)
             .Select(static days => $"Between the days {days.First} and {days.Second} nothing opens."));
@@ -41,7 +41,7 @@ public sealed class MonthTests
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
         Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
-        Assert.Equal(ProgramKillSchedule.TotalKillCount, life.ProgramKillCount);
+        Assert.Equal(ProgramKillSchedule.PlannedKillCount, life.ProgramKillCount);
     }
 
     private static IEnumerable<string> FindComplaints(DayReport day)
@@ -50,13 +50,13 @@ public sealed class MonthTests
             yield return $"Day {day.Day}: {want}.";
         if (day.TakenRewardCount == 0)
             yield return $"Day {day.Day} has nothing to take.";
-        if (day.Badges.Count > HomeBadges.MaxBadgeCount)
-            yield return $"Day {day.Day} has {day.Badges.Count} badges at home: {string.Join(", ", day.Badges)}.";
+        if (day.MostHomeBadges.Count > HomeBadges.MaxBadgeCount)
+            yield return $"Day {day.Day} has {day.MostHomeBadges.Count} badges at home: {string.Join(", ", day.MostHomeBadges)}.";
         if (day.Power.After <= day.Power.Before)
             yield return $"Day {day.Day} leaves the player as strong as he was, with a power of {day.Power.After}.";
         if (day.Day == 1 && day.LargeRewardWindowCount > MaxLargeRewardWindows)
             yield return $"The first day has {day.LargeRewardWindowCount} windows of rewards to press away.";
-        if (day.Day >= FirstDayWithScreenLimit && day.NewlyOpenedScreens.Count > MaxNewScreensPerDay)
-            yield return $"Day {day.Day} opens too much: {string.Join(", ", day.NewlyOpenedScreens)}.";
+        if (day.Day >= FirstDayWithScreenLimit && day.NewlyUnlockedScreens.Count > MaxNewScreensPerDay)
+            yield return $"Day {day.Day} opens too much: {string.Join(", ", day.NewlyUnlockedScreens)}.";
     }
 }

@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Decides at random when the program is killed.</summary>
 internal sealed class ProgramKillSchedule(Random dice)
 {
-    public const int TotalKillCount = 50;
+    public const int PlannedKillCount = 50;
 
     // The most taps between two ends of the program. With more, not all ends would fit into the month, which has about six thousand taps.
     private const int MaxTapsBetweenKills = 180;
@@ -17,7 +17,7 @@ internal sealed class ProgramKillSchedule(Random dice)
     /// <returns>Whether the program ends now.</returns>
     public bool CountTapAndCheckDue(TouchSimulator hand)
     {
-        if (KillCount == TotalKillCount)
+        if (KillCount == PlannedKillCount)
             return false;
         tapsLeft--;
         if (tapsLeft > 0)

@@ -73,10 +73,10 @@ internal sealed class SavedState
 
         // Rewards that wait to be taken belong to the player, too. They are counted as the items that the player will get.
         foreach (var reward in record.tempData?.userTempPackageList ?? [])
-            AddOwned(GetItemName(reward.mItemID, reward.mWingmanID), reward.mItemNum);
+            AddOwned(GetCountedItemName(reward.mItemID, reward.mWingmanID), reward.mItemNum);
         // The reward for having opened many boxes also belongs to the player, though it waits until the shop opens.
         if (counts.GetValueOrDefault($"play {StrConst.EquipmentBoxPorgressRewardID}") is not 0 and var thanks)
-            AddOwned(GetItemName((int)thanks, 0), counts[$"play {StrConst.EquipmentBoxPorgressRewardNum}"]);
+            AddOwned(GetCountedItemName((int)thanks, 0), counts[$"play {StrConst.EquipmentBoxPorgressRewardNum}"]);
         return counts;
 
         void AddOwned(string? name, long count)
@@ -87,7 +87,7 @@ internal sealed class SavedState
     }
 
     // Returns the name under which an item is counted, or null if the item is used up at once and only has an effect.
-    private static string? GetItemName(int item, int somebody) => STRItemDictionary.GetParam(item) switch
+    private static string? GetCountedItemName(int item, int somebody) => STRItemDictionary.GetParam(item) switch
     {
         { AutoConsume: true } => null,
         { Type: STRItemType.ChangeToEquipment } => EquipmentName,

@@ -86,7 +86,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
         Open();
         Assert.True(connection.SendMessage(new CS_SYS_HEARTBEAT(), route));
         var bytes = Convert.FromHexString(packet.Replace(" ", ""));
-        Assert.Equal([0, (byte)bytes.Length, .. bytes], sockets[0].Sent.Single());
+        Assert.Equal([0, (byte)bytes.Length, .. bytes], sockets[0].SentMessages.Single());
     }
 
     [Fact]
@@ -101,7 +101,7 @@ public sealed class ConnectionTests : IDisposable, IConnectionEvent
         Assert.False(connection.SendMessage(new CS_LOBBY_LOGIN { Param = new string('a', 32767) }, PbGateRoute.None));
         Assert.Equal(2, game.Errors.Count);
         connection.SendInt(10000);
-        Assert.Equal([0, 0, 0x27, 0x10], sockets[0].Sent.Single());
+        Assert.Equal([0, 0, 0x27, 0x10], sockets[0].SentMessages.Single());
     }
 
     [Fact]

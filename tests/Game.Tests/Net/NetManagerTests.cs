@@ -8,8 +8,8 @@ namespace Pavik.Game.Tests;
 
 public sealed class NetManagerTests : IDisposable, INetSession
 {
-    private const int ModuleGetId = 1004;
-    private const int StageUpdateId = 1026;
+    private const int ModuleGetMessageId = 1004;
+    private const int StageUpdateMessageId = 1026;
 
     private readonly GameRun game = new();
     private readonly List<TestSocket> sockets = [];
@@ -101,14 +101,14 @@ public sealed class NetManagerTests : IDisposable, INetSession
     public void HeartbeatsMeasureTheServersResponseTime()
     {
         using var net = CreateConnectedNetManager(0, static connection => connection.SendMessage(new CS_SYS_HEARTBEAT(), PbGateRoute.None));
-        Assert.Single(sockets[0].Sent);
+        Assert.Single(sockets[0].SentMessages);
         RunFrames(net, 6);
         ReceivePacket(net, 101);
         Assert.Equal(["ping 100"], recordedEvents);
         RunFrames(net, 590);
-        Assert.Single(sockets[0].Sent);
+        Assert.Single(sockets[0].SentMessages);
         RunFrames(net, 40);
-        Assert.Equal(2, sockets[0].Sent.Count);
+        Assert.Equal(2, sockets[0].SentMessages.Count);
         Assert.Equal(["ping 100", "ping 460"], recordedEvents);
     }
 
@@ -122,8 +122,8 @@ public sealed class NetManagerTests : IDisposable, INetSession
         ServerTime = 2000;
         Assert.True(SendModuleRequest(net));
 
-        ReceivePacket(net, ModuleGetId + 1, error: 16);
-        ReceivePacket(net, ModuleGetId + 1, error: 17);
+        ReceivePacket(net, ModuleGetMessageId + 1, error: 16);
+        ReceivePacket(net, ModuleGetMessageId + 1, error: 17);
         Assert.True(SendModuleRequest(net));
         Assert.Equal(["too often", "1005 refused: Not now", "1005 refused: Never"], recordedEvents);
 
@@ -133,13 +133,13 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
         Assert.True(net.SendMessage(new CS_UPDATE_STAGE(), PbGateRoute.Lobby));
         ServerTime += 500;
-        Assert.True(net.IsProtoInCD(StageUpdateId));
+        Assert.True(net.IsProtoInCD(StageUpdateMessageId));
         Assert.True(net.SendMessage(new CS_UPDATE_STAGE(), PbGateRoute.Lobby));
 
         net.Close("lost", reconnect: false);
         ServerTime += 2000;
         Assert.False(SendModuleRequest(net));
-        Assert.False(net.IsProtoInCD(ModuleGetId));
+        Assert.False(net.IsProtoInCD(ModuleGetMessageId));
     }
 
     [Fact]
@@ -147,11 +147,11 @@ public sealed class NetManagerTests : IDisposable, INetSession
     {
         using var net = CreateConnectedNetManager(0);
         Assert.True(SendModuleRequest(net));
-        messageHandlers.Fails = true;
-        ReceivePacket(net, ModuleGetId + 1);
-        messageHandlers.Fails = false;
+        messageHandlers.ShouldThrow = true;
+        ReceivePacket(net, ModuleGetMessageId + 1);
+        messageHandlers.ShouldThrow = false;
         ReceivePacket(net, 65000);
-        ReceivePacket(net, ModuleGetId + 1);
+        ReceivePacket(net, ModuleGetMessageId + 1);
         Assert.Equal(["modules"], recordedEvents);
         Assert.Single(game.Errors);
         Assert.True(SendModuleRequest(net));
@@ -166,7 +166,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
         Assert.False(NetHelper.Send(new CS_MODULE_GET()));
         isLoggedIn = true;
         Assert.True(NetHelper.Send_Claim_Award_Wrapper(new CS_MODULE_GET(), 1, PbGateRoute.Social));
-        var packet = PbPacket.Parser.ParseFrom(sockets[0].Sent.Single()[2..]);
+        var packet = PbPacket.Parser.ParseFrom(sockets[0].SentMessages.Single()[2..]);
         Assert.Equal(32000, packet.Route);
         Assert.Equal(new CS_CLAIM_AWARD_WRAPPER { MsgName = "CS_MODULE_GET", MergeAwardsFlag = 1 }, CS_CLAIM_AWARD_WRAPPER.Parser.ParseFrom(packet.Body));
     }
@@ -179,7 +179,7 @@ public sealed class NetManagerTests : IDisposable, INetSession
         {
             name = "direct", host = "wss://gate.example", port = 443, timeoutMilliSeconds = 10000, reconnectCountMax = reconnects,
             heartBeatAction = heartBeat, onConnectFailed = _ => recordedEvents.Add("failed"), reconnectPredicate = _ => isReconnectAllowed,
-            ProtoCD = new() { [StageUpdateId] = 500 },
+            ProtoCD = new() { [StageUpdateMessageId] = 500 },
         };
         var net = new NetManager(settings, this, [messageHandlers], newSocket: address =>
         {
@@ -211,12 +211,12 @@ public sealed class NetManagerTests : IDisposable, INetSession
 
     private sealed class MessageHandlers(List<string> told) : INetAction
     {
-        public bool Fails { get; set; }
+        public bool ShouldThrow { get; set; }
 
         public override void InitAction()
         {
             actionList[101] = static _ => { };
-            actionList[ModuleGetId + 1] = _ => told.Add(Fails ? throw new InvalidOperationException("Broken") : "modules");
+            actionList[ModuleGetMessageId + 1] = _ => told.Add(ShouldThrow ? throw new InvalidOperationException("Broken") : "modules");
         }
     }
 }

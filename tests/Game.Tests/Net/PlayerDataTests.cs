@@ -185,7 +185,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         StartDevice(device);
         Assert.Equal(now, PlayDataControl.I.GetData(ProgressKey));
 
-        SaveLoginUser(user);
+        SaveOrDeleteLoginUser(user);
         StartDevice(device);
         Assert.Equal((later, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
@@ -209,7 +209,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         ChangeAccount(device, "new");
         Assert.Equal((6, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
         QuitAndAssertNoLocalChanges("The account is new");
-        SaveLoginUser("");
+        SaveOrDeleteLoginUser("");
         StartDevice(device);
         Assert.Equal((0, SwitchState.Success), (PlayDataControl.I.GetData(ProgressKey), LoginControl.I.SwitchSuccessState));
     }
@@ -250,7 +250,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     public void ALoginEndedByAnotherDeviceCanBeRenewedInTheSettings(string refused)
     {
         var device = PrepareDevice("login, 5", "ann");
-        device.Game.RunUntil(static () => Arrival.IsHomeReady);
+        device.Game.RunUntil(static () => HomeArrival.IsHomeReady);
         FerroxEntry.GetModule<UIModule>().Show<SetUI>();
         device.Game.RunUntil(static () => WindowActions.FindWindow<SetUI>() is not null);
         Assert.False(WindowActions.FindWindow<SetUI>()!.Get("btnLogin").ActiveSelf);
@@ -268,7 +268,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         // Waits, because the game tries again only some time after the service could not be reached.
         device.Game.RunFrames(610);
         device.Game.Press<SetUI>("btnLogin");
-        device.Game.RunUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && Arrival.IsHomeReady);
+        device.Game.RunUntil(static () => LoginControl.I.SwitchSuccessState == SwitchState.Success && HomeArrival.IsHomeReady);
         Assert.Equal((6, false), (PlayDataControl.I.GetData(ProgressKey), ILoginProcedure.IsLoginInvalid));
         device.Game.RunFrames(20);
         QuitAndAssertNoLocalChanges("renewed");
@@ -295,7 +295,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private void LogInElsewhere(string user) => Task.Run(() => service.LogIn(user, "elsewhere")).GetAwaiter().GetResult();
 
     // An empty name stands for a tourist, who has no login to remember.
-    private static void SaveLoginUser(string user)
+    private static void SaveOrDeleteLoginUser(string user)
     {
         if (user.Length > 0)
             Util.SaveLoginUserInfo(new LoginUserData { userId = user, type = "4" });
@@ -368,7 +368,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
 
     private PlayerRun AddDevice(string user)
     {
-        var device = new PlayerRun(server: service, prepare: () => SaveLoginUser(user), waits: true);
+        var device = new PlayerRun(server: service, prepare: () => SaveOrDeleteLoginUser(user), waits: true);
         devices.Add(device);
         return device;
     }

@@ -9,13 +9,13 @@ internal sealed class TestSocket(string address) : INetSocket
 
     public string Address => address;
 
-    public List<byte[]> Sent { get; } = [];
+    public List<byte[]> SentMessages { get; } = [];
 
     public bool IsClosed { get; private set; }
 
     public void AddEvent(SocketEvent happened) => events.Enqueue(happened);
 
-    public void Send(byte[] data) => Sent.Add(data);
+    public void Send(byte[] data) => SentMessages.Add(data);
 
     public bool TryDequeueEvent(out SocketEvent happened) => events.TryDequeue(out happened);
 

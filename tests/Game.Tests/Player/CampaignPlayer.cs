@@ -18,7 +18,7 @@ internal sealed class CampaignPlayer
     private const int CommonRarityCount = 3, SlotCount = 8, FinestRarity = 6;
 
     /// <summary>How many times the wheel on the victory screen pays the loot on average, as the tables assume.</summary>
-    private const double AverageWheelFactor = 3;
+    private const double AverageVictoryWheelFactor = 3;
 
     private static readonly (int Item, int Minutes)[] ExperienceLogItems = [(1071, 15), (1072, 60), (1073, 240)];
 
@@ -27,7 +27,7 @@ internal sealed class CampaignPlayer
     private readonly HashSet<int> rewardedFirstWinIds = [];
     private readonly HashSet<(int Mission, int Item, int Count)> receivedOneTimeRewards = [];
     private int experiencePerMinute;
-    private double minutesOfDay;
+    private double elapsedMinutesOfDay;
     private int day = 1;
 
     // The number of pieces of equipment that the player has found so far, by the id of the piece.
@@ -45,11 +45,11 @@ internal sealed class CampaignPlayer
     {
         bag[Gold] = Constants.BaseGold;
         foreach (var ship in ShipShowDataDictionary.GetParamList())
-            AddShip(ship);
+            AddShipGrowths(ship);
         foreach (var wingman in WingmanDictionary.GetParamList())
-            AddWingman(wingman);
+            AddWingmanGrowths(wingman);
         foreach (var pilot in PilotShowConfigDictionary.GetParamList())
-            AddPilot(pilot);
+            AddPilotGrowths(pilot);
         foreach (var slot in SlotUnockDictionary.GetParamList())
             slotLevelGrowths.Add(new(level => level == 0 ? [] : GetCostOrNull(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.consume),
                 (level, sum) => Array.ForEach(SlotInfoDictionary.GetParam(slot.id * 10000 + level)!.BaseProperties, sum.Add),
@@ -108,12 +108,12 @@ internal sealed class CampaignPlayer
             foreach (var (item, count, _) in ParseRewardEntries(mission.missionReward))
                 ReceiveItemTwice(item, count);
         foreach (var (item, count, chance) in ParseRewardEntries(mission.resources))
-            ReceiveItem(item, times * count * chance / FullChance * GetAverageWheelFactor(item));
+            ReceiveItem(item, times * count * chance / FullChance * GetAverageVictoryWheelFactor(item));
         BuyUpgrades();
     }
 
     /// <summary>How many times the wheel on the victory screen pays an item on average.</summary>
-    public static double GetAverageWheelFactor(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? AverageWheelFactor : 1;
+    public static double GetAverageVictoryWheelFactor(int item) => STRItemDictionary.GetParam(item)!.Type == STRItemType.ToName ? AverageVictoryWheelFactor : 1;
 
     /// <summary>Takes the rewards for time away, which depend on the highest mission.</summary>
     public void CollectRestRewards(Mission mission, int minutes)
@@ -214,7 +214,7 @@ internal sealed class CampaignPlayer
         foreach (var once in EventRewards.OneTimeRewards.Where(once => wonMissionIds.Contains(once.Mission) && receivedOneTimeRewards.Add(once)))
             ReceiveItem(once.Item, once.Count);
         Array.ForEach([Gold, MilitaryExperienceItemId, PilotExperienceKey], item => ReceiveItem(item, Plenty));
-        for (minutesOfDay += minutes; minutesOfDay >= MinutesInDay; minutesOfDay -= MinutesInDay)
+        for (elapsedMinutesOfDay += minutes; elapsedMinutesOfDay >= MinutesInDay; elapsedMinutesOfDay -= MinutesInDay)
         {
             day++;
             var gifts = EventRewards.FirstWeekRewards.Where(one => one.Day == day).Select(static one => (one.Item, (double)one.Count));
@@ -343,7 +343,7 @@ internal sealed class CampaignPlayer
         while (growths.OrderBy(growth => growth.Level).Any(growth => growth.TryBuyLevel(bag))) { }
     }
 
-    private void AddShip(ShipShowData ship)
+    private void AddShipGrowths(ShipShowData ship)
     {
         const int FirstShip = 50002;
         var levels = new Growth(
@@ -382,7 +382,7 @@ internal sealed class CampaignPlayer
         AddRankUpgrades(rank => PlayerRankUpDictionary.GetParam(ship.id + 100 * rank)!, () => stars.Level == MaxShipStars);
     }
 
-    private void AddWingman(Wingman wingman)
+    private void AddWingmanGrowths(Wingman wingman)
     {
         Growth stars = null!;
         var levels = new Growth(
@@ -434,7 +434,7 @@ internal sealed class CampaignPlayer
             () => hasAllStars() ? steps.Count : 0));
     }
 
-    private void AddPilot(PilotShowConfig pilot)
+    private void AddPilotGrowths(PilotShowConfig pilot)
     {
         Growth stars = null!;
         var levels = new Growth(

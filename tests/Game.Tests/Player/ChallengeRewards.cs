@@ -7,7 +7,7 @@ internal static class ChallengeRewards
 {
     public const int CoinsCollectedByGoodPilot = 500;
 
-    private const int HighestDegreeMissionIdOffset = 20_000;
+    private const int HighestDifficultyMissionIdOffset = 20_000;
     private const int FullChance = 10000;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
@@ -26,7 +26,7 @@ internal static class ChallengeRewards
         const int Film = 2;
         var open = BossInfoDictionary.GetParamList().FindAll(boss => won.Contains(boss.missionID));
         return from boss in open
-               from drop in ItemDropHelper.Parse(MissionDictionary.GetParam(boss.id + HighestDegreeMissionIdOffset)!.resources)
+               from drop in ItemDropHelper.Parse(MissionDictionary.GetParam(boss.id + HighestDifficultyMissionIdOffset)!.resources)
                select (drop.ItemID, (double)Film * (Constants.BossChallengeTime + 1) / open.Count * drop.ItemNum * drop.Weight / FullChance);
     }
 
@@ -51,7 +51,7 @@ internal static class ChallengeRewards
                group run by run.modelId into runs
                from loot in ChallengeLoot.CalculateRewards(runs.Last(), runs.Key == (int)BattleMode.RS_Gold ? CoinsCollectedByGoodPilot : 1)
                from found in GetAverageContents(loot.ID, loot.Num)
-               select (found.Item, found.Count * tries * CampaignPlayer.GetAverageWheelFactor(found.Item));
+               select (found.Item, found.Count * tries * CampaignPlayer.GetAverageVictoryWheelFactor(found.Item));
     }
 
     /// <summary>Returns the average contents of the items if they can be opened, or else the items themselves.</summary>

@@ -15,7 +15,7 @@ public sealed class CountdownTests : IDisposable
 
     private static CountdownControl CountdownControl => CountdownControl.I;
 
-    private static long Now => CountdownManager.UnitTime;
+    private static long NowSeconds => CountdownManager.UnitTime;
 
     public void Dispose() => game.Dispose();
 
@@ -89,7 +89,7 @@ public sealed class CountdownTests : IDisposable
         RegisterCountdown("free", 500);
         Assert.Contains("添加了已经存在的倒计时free", Assert.Single(game.Errors));
         Assert.Equal((300, 0), (GetSecondsLeft("free"), GetSecondsLeft("none")));
-        Assert.Equal((Now + 300, true), (CountdownControl.GetCountdownEndTime("free"), CountdownControl.CheckCDExist("free")));
+        Assert.Equal((NowSeconds + 300, true), (CountdownControl.GetCountdownEndTime("free"), CountdownControl.CheckCDExist("free")));
         Assert.True(CountdownControl.AdvanceCDData("free", 600, checkOnly: true));
         Assert.False(CountdownControl.AdvanceCDData("free", 299, checkOnly: true));
         Assert.True(CountdownControl.AdvanceCDData("none", 1, checkOnly: false));
@@ -228,7 +228,7 @@ public sealed class CountdownTests : IDisposable
     {
         MsgDispatcher.RemoveEventListener(name, RecordEvent);
         MsgDispatcher.AddEventListener(name, RecordEvent);
-        CountdownControl.RegisterCDData(name, Now + seconds, name, [name]);
+        CountdownControl.RegisterCDData(name, NowSeconds + seconds, name, [name]);
     }
 
     private void RecordEvent(object?[]? args) => recordedEvents.Add((string)args![0]!);

@@ -8,15 +8,15 @@ internal static class EventRewards
     private const int DaysPerWeek = 7;
     private const int DaysPerSeason = 14;
     private const int DaysForAllShipGoals = 90;
-    private const int MissionDaysPerWeek = 3;
+    private const int ShipCallMissionDaysPerWeek = 3;
     private const int WheelTurnsPerDay = 2;
 
     // The average rewards of each screen in a day. They count for players who have won the mission that opens the screen, and who take everything that is free.
     private static readonly (UIEnum Screen, Func<IEnumerable<(int Item, double Count)>> Bring)[] ScreenRewards =
     [
-        (UIEnum.LoginRewardUI, static () => LastWeekLoginRewards.SelectMany(static row => ShopRewards.MultiplyRewards(row.rewards, 1.0 / DaysPerWeek))),
-        (UIEnum.DailyQuestUI, GetWheelItems),
-        (UIEnum.PassCheckUI, static () => SeasonRewards.SelectMany(static row => ShopRewards.MultiplyRewards(row.rewardIDLst, 1.0 / DaysPerSeason))),
+        (UIEnum.LoginRewardUI, static () => FinalWeekLoginRewards.SelectMany(static row => ShopRewards.MultiplyRewards(row.rewards, 1.0 / DaysPerWeek))),
+        (UIEnum.DailyQuestUI, GetActivityWheelItems),
+        (UIEnum.PassCheckUI, static () => SeasonPassRewards.SelectMany(static row => ShopRewards.MultiplyRewards(row.rewardIDLst, 1.0 / DaysPerSeason))),
         (UIEnum.CallOfShipMainUI, GetShipCallItems),
         (UIEnum.CallOfShipMainUI, static () => AllShipGoals.SelectMany(static goal => ShopRewards.MultiplyRewards(goal.Rewards, 1.0 / DaysForAllShipGoals))),
     ];
@@ -39,15 +39,15 @@ internal static class EventRewards
     ];
 
     /// <summary>The paid track of the season pass.</summary>
-    public static (double Price, double Most, List<(int Item, double Count)> Contents) PaidTrackOffer
+    public static (double Price, double Most, List<(int Item, double Count)> Contents) SeasonPassOffer
         => (
             ProductControl.GetProductItem(PassCheckControl.PaidTrackProductId)!.NeedDiamond,
             1.0 / DaysPerSeason,
-            [.. SeasonRewards.SelectMany(static row => ShopRewards.MultiplyRewards(row.advancedRewardLst, 1))]);
+            [.. SeasonPassRewards.SelectMany(static row => ShopRewards.MultiplyRewards(row.advancedRewardLst, 1))]);
 
-    private static IEnumerable<LoginReward> LastWeekLoginRewards => LoginRewardDictionary.GetParamList().TakeLast(DaysPerWeek);
+    private static IEnumerable<LoginReward> FinalWeekLoginRewards => LoginRewardDictionary.GetParamList().TakeLast(DaysPerWeek);
 
-    private static IEnumerable<MedalReward> SeasonRewards => MedalRewardDictionary.GetParamList().Where(static row => row.phase == 1);
+    private static IEnumerable<MedalReward> SeasonPassRewards => MedalRewardDictionary.GetParamList().Where(static row => row.phase == 1);
 
     private static IEnumerable<ShipGoal> AllShipGoals => [.. UpstarActMissionDictionary.GetParamList(), .. ActPieceMissionDictionary.GetParamList()];
 
@@ -55,7 +55,7 @@ internal static class EventRewards
     public static IEnumerable<(int Item, double Count)> GetDailyItems(IReadOnlySet<int> won)
         => ScreenRewards.Where(place => won.Contains(HomeControl.GetUIUnlock(place.Screen))).SelectMany(static place => place.Bring());
 
-    private static IEnumerable<(int Item, double Count)> GetWheelItems()
+    private static IEnumerable<(int Item, double Count)> GetActivityWheelItems()
     {
         var fields = ActivityWheelDictionary.GetParamList();
         var all = fields.Sum(static field => field.RWeight);
@@ -69,7 +69,7 @@ internal static class EventRewards
     private static IEnumerable<(int Item, double Count)> GetShipCallItems()
     {
         var call = UniversalDrawConfigDictionary.GetParam((int)UniversalDrawType.Activity_QingLong)!;
-        var calls = (double)MissionDaysPerWeek * CallOfShipMissionDictionary.GetParamList().Sum(static mission => mission.Rewards[1]) / DaysPerWeek;
+        var calls = (double)ShipCallMissionDaysPerWeek * CallOfShipMissionDictionary.GetParamList().Sum(static mission => mission.Rewards[1]) / DaysPerWeek;
         return
         [
             .. ChallengeRewards.GetAveragePoolItems(UniversalDrawConfigDictionary.GetParam(call.BigConfig)!.DropPool)

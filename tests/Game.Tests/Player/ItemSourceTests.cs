@@ -38,21 +38,21 @@ public sealed class ItemSourceTests : IDisposable
         // Only hard missions have these plans, and a new player can't choose those yet.
         AssertSourceState(SourceState.Empty, UIEnum.PassRewards, LamplighterPlansItemId);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1010)!);
-        AssertSourceState(SourceState.Open, UIEnum.PassRewards, LamplighterPlansItemId);
+        AssertSourceState(SourceState.Available, UIEnum.PassRewards, LamplighterPlansItemId);
 
         Missions.ForEach(static mission => CareerSimulator.WinMission(mission, stars: 3));
         AssertSourceState(SourceState.Claimable, UIEnum.PassRewards, SealsItemId);
         Missions.ForEach(static mission => PlayDataManager.Instance.GetMissionFinishReward(mission.id));
         AssertSourceState(SourceState.Empty, UIEnum.PassRewards, SealsItemId);
 
-        AssertSourceState(SourceState.Open, UIEnum.NewInfinityUI, CoresItemId);
+        AssertSourceState(SourceState.Available, UIEnum.NewInfinityUI, CoresItemId);
         NewInfinityControl.I.SetNIMaxLevel(NewInfinityConfigDictionary.GetParamList().Count);
         AssertSourceState(SourceState.Empty, UIEnum.NewInfinityUI, CoresItemId);
 
-        AssertSourceState(SourceState.Open, UIEnum.BossMainUI, LamplighterPlansItemId);
+        AssertSourceState(SourceState.Available, UIEnum.BossMainUI, LamplighterPlansItemId);
         BossFirstKillDictionary.GetParamList().ForEach(static win => PlayDataControl.SetData(StrConst.BossFirstKillReward + win.id, 1));
         AssertSourceState(SourceState.Empty, UIEnum.BossMainUI, LamplighterPlansItemId);
-        AssertSourceState(SourceState.Open, UIEnum.BossMainUI, CoresItemId);
+        AssertSourceState(SourceState.Available, UIEnum.BossMainUI, CoresItemId);
     }
 
     [Fact]
@@ -62,19 +62,19 @@ public sealed class ItemSourceTests : IDisposable
         goods.goodsState = 1;
         PlayDataControl.SetDailyGoodsList([.. Enumerable.Repeat(goods, 6)]);
         DailyDataControl.SetHasReset(true);
-        AssertSourceState(SourceState.Open, UIEnum.ShopUI, KestrelPlansItemId);
+        AssertSourceState(SourceState.Available, UIEnum.ShopUI, KestrelPlansItemId);
         AssertSourceState(SourceState.Empty, UIEnum.ShopUI, LamplighterPlansItemId);
         PlayDataControl.SetGoodsStateById(goods.id, 0);
         AssertSourceState(SourceState.Empty, UIEnum.ShopUI, KestrelPlansItemId);
-        AssertSourceState(SourceState.Open, UIEnum.ShopUI, Gold);
+        AssertSourceState(SourceState.Available, UIEnum.ShopUI, Gold);
     }
 
     [Fact]
     public void TheHonourShopIsMarkedWhileItLacksTheItem()
     {
-        foreach (var state in (SourceState[])[SourceState.Open, SourceState.NotOfferedNow])
+        foreach (var state in (SourceState[])[SourceState.Available, SourceState.NotOfferedNow])
         {
-            while (IsLetterItemOnSale() != (state == SourceState.Open))
+            while (IsLetterItemOnSale() != (state == SourceState.Available))
                 ExploreSystemControl.Instance.RandomShopItem(ExploreSystemControl.ShopSlotCount);
             AssertSourceState(state, UIEnum.CarryStore, LettersItemId);
         }
@@ -89,11 +89,11 @@ public sealed class ItemSourceTests : IDisposable
     [InlineData(UIEnum.FuelObtain, Fuel, StrConst.DailyFuelObtainCount, 0)]
     public void AnExhaustedDailySourceReopensTheNextDay(UIEnum place, int item, string counter, int last)
     {
-        AssertSourceState(SourceState.Open, place, item);
+        AssertSourceState(SourceState.Available, place, item);
         DailyDataControl.SetData(counter, last);
         AssertSourceState(SourceState.UsedUpToday, place, item);
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        AssertSourceState(SourceState.Open, place, item);
+        AssertSourceState(SourceState.Available, place, item);
     }
 
     private static bool IsLetterItemOnSale()

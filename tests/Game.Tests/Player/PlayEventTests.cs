@@ -88,10 +88,10 @@ public sealed class PlayEventTests : IDisposable
     public void EveryEventChangesItsOwnCounters()
     {
         var lines = ExpectedCounters.Split('\n');
-        Assert.Equal(lines, lines.Select(static line => SendEventTwice(line[..line.IndexOf(':')])));
+        Assert.Equal(lines, lines.Select(static line => SendEventTwiceAndDescribeCounters(line[..line.IndexOf(':')])));
         Assert.Equal(
             UncountedEventIds.Select(static number => $"{number} 1: nothing"),
-            UncountedEventIds.Select(static number => SendEventTwice($"{number} 1")));
+            UncountedEventIds.Select(static number => SendEventTwiceAndDescribeCounters($"{number} 1")));
         Assert.Contains(
             game.LogLines,
             static line => line.Contains("养成点升级上报", StringComparison.Ordinal) && line.Contains("StarUp,对象:Pilot", StringComparison.Ordinal));
@@ -103,10 +103,11 @@ public sealed class PlayEventTests : IDisposable
     [InlineData(PlayEvent.A_Pilot_Star_, 404)]
     [InlineData(PlayEvent.A_GetItem_, 404)]
     [InlineData(PlayEvent.A_Ship_Star_, null)]
-    public void EventsWithUnknownIdsAreNotCounted(PlayEvent what, int? id) => Assert.EndsWith(": nothing", SendEventTwice($"{(int)what} {id}".TrimEnd()));
+    public void EventsWithUnknownIdsAreNotCounted(PlayEvent what, int? id)
+        => Assert.EndsWith(": nothing", SendEventTwiceAndDescribeCounters($"{(int)what} {id}".TrimEnd()));
 
     // Sends the event with this number, and perhaps an id, and returns all counters that it has changed.
-    private static string SendEventTwice(string line)
+    private static string SendEventTwiceAndDescribeCounters(string line)
     {
         PlayDataManager.Instance.OnInit(new PlayData_Save(), isNewSave: false);
         var numbers = line.Split(' ').Select(int.Parse).ToArray();

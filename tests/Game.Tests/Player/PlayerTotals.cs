@@ -30,7 +30,7 @@ internal static class PlayerTotals
         var totals = new Dictionary<string, string>();
         var has = UserDataManager.Instance.RunTimeData;
         foreach (var (id, count) in has.userItem_EncryptList)
-            Add(GetShortName(STRItemDictionary.GetParam(id)!.Name), id == MilitaryExperienceItemId ? count / 1000 : count);
+            AddIfNotZero(GetShortName(STRItemDictionary.GetParam(id)!.Name), id == MilitaryExperienceItemId ? count / 1000 : count);
         foreach (var ship in has.UserShipDic.Values)
             totals[GetShortName(ship.GetShipShowData()!.name)] = $"{ship.Star}*{ship.Level}";
         foreach (var row in WingmanDictionary.GetParamList().Where(static row => WingmanControl.I.HasExistWingman(row.id)))
@@ -41,27 +41,27 @@ internal static class PlayerTotals
             totals["slots"] = string.Concat(Enumerable.Range(0, ShipSlotControl.SlotCount)
                 .Where(EquipmentControl.I.IsEquipSlotUnLock)
                 .Select(ShipSlotControl.I.GetSlotLevels));
-        Add("pieces", has.EquipmentRunTimeDataDic.Count);
-        Add("worn", EquipmentControl.I.CurrentEquipment.Count(static piece => piece is not null));
-        Add("rank", MilitaryControl.I.GetLevel());
+        AddIfNotZero("pieces", has.EquipmentRunTimeDataDic.Count);
+        AddIfNotZero("worn", EquipmentControl.I.CurrentEquipment.Count(static piece => piece is not null));
+        AddIfNotZero("rank", MilitaryControl.I.GetLevel());
 
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         var attributes = PlayerPropertiesManager.Instance.GetAll(force: false);
-        Add("health", attributes.HP);
-        Add("attack", attributes.Attack);
-        Add("power", power);
+        AddIfNotZero("health", attributes.HP);
+        AddIfNotZero("attack", attributes.Attack);
+        AddIfNotZero("power", power);
 
         foreach (var counter in PlayDataManager.Instance.OnSave().stringIntKVList!)
             if (counter.n is "P_M1Count" or "SurPvpScore" || (counter.n.StartsWith("A_") && !IgnoredCounterPrefixes.Any(counter.n.StartsWith)))
-                Add(counter.n, counter.v);
+                AddIfNotZero(counter.n, counter.v);
         foreach (var (key, name) in DailyCounters)
-            Add(name, DailyDataManager.Instance.GetData(key));
+            AddIfNotZero(name, DailyDataManager.Instance.GetData(key));
         foreach (var (key, name) in Countdowns)
             if (CountdownControl.I.GetCountdownEndTime(key) is > 0 and var end)
                 totals[name] = $"{DateTools.StampToDatetime(end, inMilliseconds: false):d.M.-HH}h";
         return totals;
 
-        void Add(string name, int count)
+        void AddIfNotZero(string name, int count)
         {
             if (count != 0)
                 totals[name] = $"{count}";

@@ -39,7 +39,7 @@ public sealed class PossessionTests : IDisposable
         var lastPoint = SetDataManager.Instance.LastEnergyRecovryTime = DateTools.GetCurrentTotalSecond_Long() + (24 * 60 * 60);
         ExploreSystemControl.DataFacade.SetData("Seen", 3);
         ExploreSystemControl.DataFacade.SaveData();
-        var (number, rank) = WearBestPiece();
+        var (number, rank) = AddAndEquipBestPiece();
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         player.CloseAndRestart(TimeSpan.FromDays(1));
         Assert.Equal(("Ada \"星\"", 77, 1, lastPoint, 3), (UserDataManager.Instance.UserNickName, OwnedItems[1001],
@@ -105,7 +105,7 @@ public sealed class PossessionTests : IDisposable
             (saved.userShipList![1].ShipID, saved.userEquipmentDataList![0].ExtraEP[0], saved.userPilotDataList![1].PilotID, saved.UserNickName));
     }
 
-    private static (int Number, int Rank) WearBestPiece()
+    private static (int Number, int Rank) AddAndEquipBestPiece()
     {
         var piece = EquipmentRollManager.Generators(EquipmentDictionary.GetParamList()[^1]);
         piece.Level = piece.equipment.Level;

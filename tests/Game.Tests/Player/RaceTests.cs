@@ -41,7 +41,7 @@ public sealed class RaceTests : IDisposable
         WinPoints(NewMissionPoints, times: 1, minutes: 0);
         Assert.Equal((100, 1, "1"), (OwnEntry.point, OwnEntry.Rank, HomeBadgeText));
         var held = UserItemControl.I.GetItemNum(Diamonds);
-        Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
+        Game.PressEntryInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<ShipRaceSettleUI>("btnlingqu");
         Assert.Equal(
             (100, ShipRaceState.WaitOpen, 2, ""),
@@ -72,7 +72,7 @@ public sealed class RaceTests : IDisposable
     public void TheRaceLeadsToTheNextMission()
     {
         ReachSecondChapter();
-        Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
+        Game.PressEntryInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.Press<RaceShipUI>("BtnChallenge");
         Game.RunUntil(static () => WindowActions.FindWindow<FightPrepareUI>() is not null);
         Assert.Equal(PlayDataManager.Instance.GetNextMissionID(), HomeDataCenter.CurMission?.id);
@@ -86,7 +86,7 @@ public sealed class RaceTests : IDisposable
         ReachSecondChapter();
         if (isAllWon)
             MissionDictionary.GetParamList().ForEach(PlayDataManager.Instance.SetMissionPass);
-        Game.PressInGroup("btn_vipEnterItem", "ShipRaceShow");
+        Game.PressEntryInGroup("btn_vipEnterItem", "ShipRaceShow");
         Game.RunUntil(static () => WindowActions.FindWindow<RaceShipUI>() is not null);
         var window = WindowActions.FindWindow<RaceShipUI>()!;
         Assert.Equal(!isAllWon, window.Get<Text>("TipText").Content.Contains("new mission"));

@@ -14,7 +14,7 @@ public sealed class RewardTests : IDisposable
     private const int WingmanItemId = 70;
     private const int SurpriseItemId = 80;
     private const int PooledItemId = 90;
-    private const int LatePooledItemId = 100;
+    private const int PassiveConvertItemId = 100;
     private const int PilotItemId = 110;
     private const int CouponItemId = 120;
     private const int EndlessCouponItemId = 121;
@@ -56,7 +56,7 @@ public sealed class RewardTests : IDisposable
     [InlineData(ChestOfChestsItemId, 1, "1001x10 70x1 1001x10 70x1")]
     [InlineData(SurpriseItemId, 2, "50x1 50x1")]
     [InlineData(PooledItemId, 3, "1001x12")]
-    [InlineData(LatePooledItemId, 2, "100x1 100x1")]
+    [InlineData(PassiveConvertItemId, 2, "100x1 100x1")]
     [InlineData(EndlessChestItemId, 1, "3x1", 1)]
     [InlineData(Gold, -3, "", 1)]
     [InlineData(HelmetItemId, int.MaxValue, "", 1)]
@@ -76,8 +76,8 @@ public sealed class RewardTests : IDisposable
         var waiting = TempDataManager.AddTempPackages(new UserItemData(Gold, 3));
         TempDataManager.AddTempPackages([new UserItemData(BoostItemId, 1)], keepPending: true);
         Assert.Equal([(Gold, 3), (BoostItemId, 1)], WaitingItems);
-        TempDataManager.AddTempPackages([new UserItemData(LatePooledItemId, 2), new UserItemData(BoostItemId, 1)], keepPending: false);
-        Assert.Equal([(LatePooledItemId, 1), (LatePooledItemId, 1), (BoostItemId, 1)], WaitingItems);
+        TempDataManager.AddTempPackages([new UserItemData(PassiveConvertItemId, 2), new UserItemData(BoostItemId, 1)], keepPending: false);
+        Assert.Equal([(PassiveConvertItemId, 1), (PassiveConvertItemId, 1), (BoostItemId, 1)], WaitingItems);
         Assert.Same(waiting, TempDataManager.GetMyTempPackages());
         Assert.Equal((3, 1), (UserItemControl.I.GetItemNum(Gold), UserItemControl.I.GetItemNum(BoostItemId)));
         TempDataManager.ObtainSaveData();

@@ -20,8 +20,8 @@ internal static class ShopRewards
         (UIEnum.DiamondShopUI, static _ => [(Diamonds, Constants.FreeDiamond * FreeDiamondClaimsPerDay)]),
         (UIEnum.SupplyBoxUI, static _ => [.. GetBoxItems(SupplyType.Ultimate, 1), .. GetBoxItems(SupplyType.Free, SmallBoxesPerDay)]),
         (UIEnum.PilotDrawUI, static _ => GetPilotDrawItems(1)),
-        (UIEnum.LuckyDrawUI, static _ => GetWheelItems()),
-        (UIEnum.DailyPackageUI, static _ => GetPackItems()),
+        (UIEnum.LuckyDrawUI, static _ => GetLuckyWheelItems()),
+        (UIEnum.DailyPackageUI, static _ => GetFreePackItems()),
         (UIEnum.StellarBank, static _ => [.. MultiplyRewards(Constants.ReChargeReward, 1), .. GetVideoStepItems()]),
         (UIEnum.LTGiftPackUI, static _ => [.. GetSurpriseGiftItems(FreeGiftKind), .. GetSurpriseGiftItems(VideoGiftKind)]),
         (UIEnum.PieceStoreUI, static _ => MultiplyRewards(Constants.Piece_DailyFreeReward, 1)),
@@ -54,7 +54,7 @@ internal static class ShopRewards
             foreach (var gift in GiftsForSale)
                 yield return (gift.price, (double)Constants.LTGiftPackMaxNum / GiftsForSale.Count, [.. MultiplyRewards(gift.packDetail, 1)]);
         if (IsUnlocked(UIEnum.PassCheckUI))
-            yield return EventRewards.PaidTrackOffer;
+            yield return EventRewards.SeasonPassOffer;
         if (IsUnlocked(UIEnum.SupplyBoxUI))
         {
             var price = SupplyInfoDictionary.GetParam((int)SupplyType.Ultimate)!.DiamondConsumeTen;
@@ -87,7 +87,7 @@ internal static class ShopRewards
     public static IEnumerable<(int Item, double Count)> ConvertLetterItemsToPrizes(IEnumerable<(int Item, double Count)> loot)
         => loot.SelectMany(static found => found.Item == LetterItemId ? GetPilotDrawItems(found.Count) : [found]);
 
-    private static int GetLastMissionId(IEnumerable<int> won) => won.Where(static id => PlayDataManager.GetMode(id) == MissionMode.Normal).Max();
+    private static int GetLastMissionId(IEnumerable<int> won) => won.Where(static id => PlayDataManager.GetMissionMode(id) == MissionMode.Normal).Max();
 
     public static IEnumerable<(int Item, double Count)> MultiplyRewards(int[] rewards, double count)
         => rewards.Chunk(2).Select(reward => (reward[0], reward[1] * count));
@@ -142,7 +142,7 @@ internal static class ShopRewards
     }
 
     /// <summary>The prizes of the wheel in a day. Once a day, a video doubles or triples the prize of a turn.</summary>
-    private static IEnumerable<(int Item, double Count)> GetWheelItems()
+    private static IEnumerable<(int Item, double Count)> GetLuckyWheelItems()
     {
         const double Certain = 10000;
         var fieldsOfDay = Constants.Fortunewheel_Times + 1 + Constants.LuckyDrawMulty_3 / Certain;
@@ -156,7 +156,7 @@ internal static class ShopRewards
         ];
     }
 
-    private static IEnumerable<(int Item, double Count)> GetPackItems()
+    private static IEnumerable<(int Item, double Count)> GetFreePackItems()
         => from pack in DailyPackDictionary.GetParamList()
            where pack.packType != DailyPackControl.SalePackType
            from reward in MultiplyRewards(pack.rewards, (double)pack.buyLimitCount / (pack.packType == DailyPackControl.WeeklyPackType ? DaysPerWeek : 1))

@@ -61,7 +61,7 @@ public sealed class DownloadManagerTests : IDisposable
     public void AnInvalidOrFailedDownloadKeepsTheOldFile(string path, int size, string digest, string expected)
     {
         server.Files["outside"] = [];
-        server.ErrorCodes["outside"] = 416;
+        server.ErrorCodesByPath["outside"] = 416;
         Directory.CreateDirectory(Path.GetDirectoryName(targetPath)!);
         File.WriteAllText(targetPath, "old");
         manager.AddDownload(targetPath, server.Address + path, expected: new ExpectedFile(size, digest));

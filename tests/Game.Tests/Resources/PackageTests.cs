@@ -38,7 +38,7 @@ public sealed class PackageTests : IDisposable
         Assert.Equal("old", LoadGreeting());
         Assert.Equal("ui_shop.prefab.strova3d", YOResourcesModule.GetBundleName("ui/shop.prefab"));
         var handle = YOResourcesModule.LoadPrefab("UI/Shop", loaded => Assert.True(loaded.IsDone), ["mine"]);
-        Assert.Equal((false, "mine"), (handle.IsDone, handle.Args![0]));
+        Assert.Equal((false, "mine"), (handle.IsDone, handle.CallerArgs![0]));
         game.RunFrames(3);
         Assert.Equal("Shop", handle.InstantiateSync()!.Name);
         Assert.Empty(game.Errors);

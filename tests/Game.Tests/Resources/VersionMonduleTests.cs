@@ -14,7 +14,7 @@ public sealed class VersionMonduleTests : IDisposable
         AppSetting.MineGameName = "Some";
     }
 
-    private static IBundleServices? Services => FerroxEntry.GetModule<ResourcesModule>().bundleServices;
+    private static IBundleServices? BundleServices => FerroxEntry.GetModule<ResourcesModule>().bundleServices;
 
     public void Dispose()
     {
@@ -29,21 +29,21 @@ public sealed class VersionMonduleTests : IDisposable
     {
         AppSetting.IsReleaseAB = isEnciphered;
         StartModule();
-        Assert.Equal((0, null), (readyCount, Services));
+        Assert.Equal((0, null), (readyCount, BundleServices));
         Assert.Single(game.Errors, line => line.Contains("加载ABFileStreaming错误："));
 
         WriteFileList(AppSetting.StreamingAssetsPath, isEnciphered);
         StartModule();
-        Assert.Equal((1, AppSetting.StreamingAssetsPath + "a1"), (readyCount, Services!.GetAssetBundleInfo("ui/a.strova3d").LocalPath));
+        Assert.Equal((1, AppSetting.StreamingAssetsPath + "a1"), (readyCount, BundleServices!.GetAssetBundleInfo("ui/a.strova3d").LocalPath));
         StartModule();
         Assert.Equal(2, readyCount);
 
-        var known = Services;
+        var known = BundleServices;
         File.Delete(AppSetting.StreamingAssetsPath + AppSetting.ABFiles);
         FerroxEntry.Shutdown();
         StartModule();
         Assert.Equal(3, readyCount);
-        Assert.Same(known, Services);
+        Assert.Same(known, BundleServices);
         Assert.Single(game.Errors);
     }
 
@@ -67,7 +67,7 @@ public sealed class VersionMonduleTests : IDisposable
         WriteFileList(folder + "/", isEnciphered: true);
         StartModule();
         Assert.Equal(1, readyCount);
-        var info = Services!.GetAssetBundleInfo("ui/a.strova3d");
+        var info = BundleServices!.GetAssetBundleInfo("ui/a.strova3d");
         Assert.Equal((folder + "/a1", isInApp), (info.LocalPath, info.isInApp));
     }
 
@@ -76,7 +76,7 @@ public sealed class VersionMonduleTests : IDisposable
     {
         AppSetting.UseNewRes = true;
         FerroxEntry.Initialize(FerroxEntry.GetModule<VersionMondule>(), () => readyCount++);
-        Assert.Equal((1, null), (readyCount, Services));
+        Assert.Equal((1, null), (readyCount, BundleServices));
     }
 
     private static void WriteFileList(string folder, bool isEnciphered)

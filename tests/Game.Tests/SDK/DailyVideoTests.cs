@@ -57,7 +57,7 @@ public sealed class DailyVideoTests : IDisposable
                 UIModule.Show<LuckyDrawUI>();
                 break;
             case CrateVideoId:
-                if (TreasureBoxControl.I.GetBoxState(0) == TreasureBoxState.Empty)
+                if (TreasureBoxControl.I.GetBoxState(0) == TreasureBoxSlotState.Empty)
                     TreasureBoxControl.I.AddTreasureBox(3);
                 UIModule.Show<TreasureBoxSpeedUpUI>(0);
                 break;

@@ -7,9 +7,9 @@ namespace Pavik.Game.Tests;
 public sealed class PlatformLoginTests : IDisposable
 {
     private readonly GameRun game = new();
-    private readonly RecordingLoginProcedure login = new();
+    private readonly RecordingLoginProcedure loginProcedure = new();
 
-    public PlatformLoginTests() => AppUserManager.Instance.LoginProcedure = login;
+    public PlatformLoginTests() => AppUserManager.Instance.LoginProcedure = loginProcedure;
 
     public void Dispose() => game.Dispose();
 
@@ -50,7 +50,7 @@ public sealed class PlatformLoginTests : IDisposable
         AppUserManager.Instance.LoginComStatic_Override(1, (_, _) => heard++);
         AppUserManager.Instance.loginCallback(answer);
         AppUserManager.Instance.loginCallback(answer);
-        Assert.Equal([$"{code} {user}", $"{code} {user}"], login.RecordedEvents);
+        Assert.Equal([$"{code} {user}", $"{code} {user}"], loginProcedure.RecordedEvents);
         Assert.Equal(1, heard);
         Assert.DoesNotContain(game.LogLines, static line => line.Contains("secret"));
     }
@@ -69,7 +69,7 @@ public sealed class PlatformLoginTests : IDisposable
         game.Platform.Answers["serverLoginGetUserInfoStatic"] = "damaged";
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":1}""");
         AppUserManager.Instance.serverLoginResultCallBack("""{"type":3}""");
-        Assert.Equal([$"1 {expected} {userId} phone", "1   ", "3"], login.RecordedEvents);
+        Assert.Equal([$"1 {expected} {userId} phone", "1   ", "3"], loginProcedure.RecordedEvents);
         Assert.DoesNotContain(game.LogLines, static line => line.Contains("secret") || line.Contains("phone"));
     }
 
@@ -87,7 +87,7 @@ public sealed class PlatformLoginTests : IDisposable
         Assert.True(AppUserManager.Instance.IsUseServer);
         MsgDispatcher.SendMessage(GlobalEventType.HttpServerErrorCode, code, "", 4);
         Assert.Equal(!ends, AppUserManager.Instance.IsUseServer);
-        Assert.Equal(ends ? ["invalid", $"invalid {code}"] : [], login.RecordedEvents);
+        Assert.Equal(ends ? ["invalid", $"invalid {code}"] : [], loginProcedure.RecordedEvents);
     }
 
     private sealed class RecordingLoginProcedure : ILoginProcedure

@@ -32,9 +32,9 @@ public sealed class PlayerCounterTests : IDisposable
         Counters.SetEventCount(CounterKey, 0);
         Counters.SetEventCount(CounterKey, 0, 9);
         Assert.Equal((9, 9), (Counters.GetEventCount(CounterKey), Counters.GetEventCount(CounterKey, 7)));
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, "12");
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, "odd");
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventSet, CounterKey, 3, 4);
+        MsgDispatcher.SendMessage(GameStatisticsControl.SetCounterEvent, CounterKey, "12");
+        MsgDispatcher.SendMessage(GameStatisticsControl.SetCounterEvent, CounterKey, "odd");
+        MsgDispatcher.SendMessage(GameStatisticsControl.SetCounterEvent, CounterKey, 3, 4);
         Assert.Equal(["5 7 77", "9 77", "-3 7 77", "-9 77", "0 77", "9 0 77", "3 77", "3 4 77"], recordedEvents);
     }
 
@@ -48,7 +48,7 @@ public sealed class PlayerCounterTests : IDisposable
         Assert.Equal((9, 9), (GameStatisticsControl.GameValue(CounterKey), GameStatisticsControl.GameValue(CounterKey, 0)));
         Assert.Equal((5, 0), (GameStatisticsControl.GameValue(CounterKey, "12"), GameStatisticsControl.GameValue(CounterKey, 1, 2)));
         Assert.Single(game.Errors);
-        MsgDispatcher.SendMessage(GameStatisticsControl.StatisticsEventRegister, CounterKey, (Func<object[], long>)(static args => args.Length));
+        MsgDispatcher.SendMessage(GameStatisticsControl.RegisterCounterFunctionEvent, CounterKey, (Func<object[], long>)(static args => args.Length));
         GameStatisticsControl.RegisteredValueFunc(CounterKey, static _ => 99);
         Assert.Equal(2, GameStatisticsControl.GameValue(CounterKey, 1, 2));
         Assert.Equal(TimeHelper.ToTimestampLong(Time.LocalNow), GameStatisticsControl.GameValue(StatisticsEvent.Date));

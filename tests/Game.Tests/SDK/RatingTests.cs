@@ -17,7 +17,7 @@ public sealed class RatingTests : IDisposable
         game.RunFrames();
     }
 
-    private IEnumerable<string> PlatformCalls
+    private IEnumerable<string> RatingCalls
         => game.Platform.Calls.Where(static call => call.StartsWith("onEvent(") || call.StartsWith("showEvaluate(") || call.StartsWith("showFeedback("));
 
     public void Dispose() => game.Dispose();
@@ -56,7 +56,7 @@ public sealed class RatingTests : IDisposable
         Click(button);
         Assert.Equal(
             told,
-            string.Join('|', PlatformCalls).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
+            string.Join('|', RatingCalls).Replace("onEvent(", "").Replace(")", "").Replace("showEvaluate(", "store").Replace("showFeedback(", "feedback"));
         Assert.Equal((closes, isDone), (closeCount, GlobalData.IsShowEvaluate == 1));
         Assert.Empty(game.Errors);
     }
@@ -70,7 +70,7 @@ public sealed class RatingTests : IDisposable
         Assert.Equal(["1", "2"], FindOutlet("Choise").GetComponentsInChildren<Image>().Select(static star => star.Name));
         Assert.False(FindOutlet("NewBtnNext").ActiveInHierarchy);
         Click("NewBtnTrue");
-        Assert.Equal("showFeedback()", PlatformCalls.Last());
+        Assert.Equal("showFeedback()", RatingCalls.Last());
 
         GlobalData.SetIsShowEvaluate(0);
         // The window is used again, and keeps the look that the first call gave it.
@@ -98,7 +98,7 @@ public sealed class RatingTests : IDisposable
         Assert.Equal(["open", "close"], procedure.RecordedSteps);
         game.RunFrames(2);
         Assert.Equal(isRewarded, procedure.RecordedSteps.Contains("reward"));
-        Assert.Equal(isRewarded ? ["onEvent(jilihaoping, 4X)", "showEvaluate()"] : ["onEvent(jilihaoping, 4X)"], PlatformCalls);
+        Assert.Equal(isRewarded ? ["onEvent(jilihaoping, 4X)", "showEvaluate()"] : ["onEvent(jilihaoping, 4X)"], RatingCalls);
     }
 
     private static SceneObject FindOutlet(string name)

@@ -164,8 +164,8 @@ public sealed class SDKTests : IDisposable
         {
             for (var i = 0; i < count; i++)
             {
-                game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(500, y)));
-                game.RunFrames(1, new InputEvent(InputKind.Up, new Vector2(500, y)));
+                game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(500, y)));
+                game.RunFrames(1, new InputEvent(InputKind.PointerUp, new Vector2(500, y)));
             }
         }
     }

@@ -3,7 +3,7 @@ namespace Pavik.Game.Tests;
 public sealed class VariantTests : IDisposable
 {
     private const string MappingBothWays = """<mappingItemDatas from="A" to="B"/> <mappingItemDatas from="B" to="A"/>""";
-    private const string MappingForAll = """<mappingItemDatas from="None" to="C"/>""";
+    private const string CatchAllMapping = """<mappingItemDatas from="None" to="C"/>""";
 
     private readonly GameRun game = new();
 
@@ -16,7 +16,7 @@ public sealed class VariantTests : IDisposable
     [InlineData(true, false, 3, MappingBothWays, -1, -1)]
     [InlineData(false, false, 1, "", 1, null)]
     [InlineData(false, false, -1, "", -1, -1)]
-    [InlineData(false, false, 5, MappingForAll, 2, -1)]
+    [InlineData(false, false, 5, CatchAllMapping, 2, -1)]
     [InlineData(false, false, 0, MappingBothWays, 1, 1)]
     [InlineData(false, false, 3, MappingBothWays, -1, -1)]
     [InlineData(false, true, 3, MappingBothWays, 1, -1)]

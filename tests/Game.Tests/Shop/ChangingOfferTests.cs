@@ -34,7 +34,7 @@ public sealed class ChangingOfferTests : IDisposable
     [Fact]
     public void ATapForTheLastPrivilegeRewardBuysNoNewPrivilege()
     {
-        PriceButton.Press(Privilege.pID);
+        PurchaseSimulator.Buy(Privilege.pID);
         OpenBeforeMidnight<ShopUI>(Privilege.day, SelectType.DiamondStore);
         Assert.Equal(ButtonLook.Take, PrivilegeButton.Look);
         // No badge counts this reward yet, because it would lead to a button at home that a new player doesn't see.
@@ -46,7 +46,7 @@ public sealed class ChangingOfferTests : IDisposable
     [Fact]
     public void TheNextPrivilegeRewardIsAvailableAtMidnight()
     {
-        PriceButton.Press(Privilege.pID);
+        PurchaseSimulator.Buy(Privilege.pID);
         DailyPackControl.I.ObtainPlatinumPrivilege(Privilege);
         OpenBeforeMidnight<ShopUI>(0, SelectType.DiamondStore);
         Assert.False(PrivilegeButton.IsRunning);
@@ -56,7 +56,7 @@ public sealed class ChangingOfferTests : IDisposable
     [Fact]
     public void ATapForAWeekCardPackBuysNothingAfterTheCardExpires()
     {
-        PriceButton.Press(PieceStoreControl.I.WeekCardProductId);
+        PurchaseSimulator.Buy(PieceStoreControl.I.WeekCardProductId);
         OpenBeforeMidnight<PieceStoreUI>(6);
         var pack = WindowActions.FindWindow<PieceStoreUI>()!.Cells<PiecePackItem>("Content", nameof(PiecePackItem))[0].Get<KitButton>("Btn_BuyPack");
         Assert.Equal(ButtonLook.Take, pack.Look);

@@ -71,7 +71,7 @@ public sealed class DailyPackTests : IDisposable
             Assert.Equal(day < 3, DailyPackControl.CheckPackEnable(DailyPackControl.WeeklyPackType));
             for (var i = 0; i < 3; i++)
                 foreach (var pack in DailyPackControl.GetADWeekLst())
-                    DailyPackControl.ClaimForVideo(DailyPackDictionary.GetParam(pack)!);
+                    DailyPackControl.OnPackVideoWatched(DailyPackDictionary.GetParam(pack)!);
             TempDataManager.Instance.ObtainSaveData();
             Assert.Equal(day < 2 ? (0, 1) : (2, 0), (UserItemControl.I.GetItemNum(KestrelPlansItemId), DailyPackControl.GetCurPackRemainCount(WeekPackId)));
             player.CloseAndRestart(TimeSpan.FromDays(1));
@@ -143,7 +143,7 @@ public sealed class DailyPackTests : IDisposable
             PlayDataManager.Instance.SetData(StrConst.P_M2 + mission, (int)MissionFinishState.IsLock);
         ReportWatchedVideos(DailyPackControl.GetPackStep(DailyPackControl.VideoRewardTrack)!.progress);
         PlayDataControl.I.SetData(StrConst.PurchaseCountUSA, DailyPackControl.GetPackStep(DailyPackControl.PurchaseRewardTrack)!.progressUSA);
-        Assert.Equal(waiting, CountBadges());
+        Assert.Equal(waiting, GetNumberOnBadge());
         OpenWindow(1);
         var window = WindowActions.FindWindow<DailyPackUI>()!;
         Assert.Equal(hasBank, window.Get("BankBtn").ActiveSelf);
@@ -157,9 +157,9 @@ public sealed class DailyPackTests : IDisposable
             player.Game.TakeRewards();
         }
 
-        Assert.Equal(0, CountBadges());
+        Assert.Equal(0, GetNumberOnBadge());
 
-        static int CountBadges() => RedDotCtr.I.GetBadge([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
+        static int GetNumberOnBadge() => RedDotCtr.I.GetBadge([RedDotType.StellarBank_AD, RedDotType.StellarBank_Daily]).Count;
     }
 
     [Theory]
@@ -185,7 +185,7 @@ public sealed class DailyPackTests : IDisposable
         {
             Assert.Equal((day - 1, false), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPackControl.CheckPaidRedDot()));
             for (var i = 0; i < 2; i++)
-                PriceButton.Press(PlansPackId);
+                PurchaseSimulator.Buy(PlansPackId);
             Assert.Equal((day, 1), (DailyDataControl.I.GetData(StrConst.RechargeDay), DailyPackControl.GetRechargeRewardState(day)));
             DailyPackControl.ObtainRechargeRewards(day);
             TempDataManager.Instance.ObtainSaveData();
@@ -201,7 +201,7 @@ public sealed class DailyPackTests : IDisposable
     {
         var privilege = DailyPackControl.Privilege!;
         Assert.Equal(-1, DailyPackControl.GetPlatinumPrivilegeState());
-        PriceButton.Press(privilege.pID);
+        PurchaseSimulator.Buy(privilege.pID);
         // The player comes a little later each day, so that the last reward is taken long after the hour of the purchase.
         for (var left = privilege.day; left >= 0; left--)
         {
@@ -229,7 +229,7 @@ public sealed class DailyPackTests : IDisposable
     {
         var privilege = DailyPackControl.Privilege!;
         var item = privilege.rewards[0];
-        PriceButton.Press(privilege.pID);
+        PurchaseSimulator.Buy(privilege.pID);
         var held = UserItemControl.I.GetItemNum(item);
         for (var visit = 0; DailyPackControl.GetPlatinumPrivilegeState() >= 0; visit++)
         {
@@ -237,7 +237,7 @@ public sealed class DailyPackTests : IDisposable
                 DailyPackControl.ObtainPlatinumPrivilege(privilege);
             if (isProlonged && DailyPackControl.GetPlatinumPrivilegeLeftDay() == 0)
             {
-                PriceButton.Press(privilege.pID);
+                PurchaseSimulator.Buy(privilege.pID);
                 isProlonged = false;
             }
 

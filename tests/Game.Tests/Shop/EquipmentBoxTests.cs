@@ -20,7 +20,7 @@ public sealed class EquipmentBoxTests : IDisposable
 
     private static UserItemControl UserItemControl => UserItemControl.I;
 
-    private static SupplyInfo TreasureCase => SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!;
+    private static SupplyInfo MiddleEquipmentBox => SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxMiddle)!;
 
     private static int OwnedEquipmentCount => EquipmentControl.I.GetAllEquipment().Count;
 
@@ -71,7 +71,7 @@ public sealed class EquipmentBoxTests : IDisposable
     {
         OpenShop();
         var pieces = OwnedEquipmentCount;
-        Diamonds.GiveToPlayer(TreasureCase.DiamondConsumeTen - UserItemControl.GetItemNum(Diamonds));
+        Diamonds.GiveToPlayer(MiddleEquipmentBox.DiamondConsumeTen - UserItemControl.GetItemNum(Diamonds));
         CaseKeyItemId.GiveToPlayer(9);
         Tap(1, "Btn_LargeTen");
         TakeAllRewards();
@@ -89,7 +89,7 @@ public sealed class EquipmentBoxTests : IDisposable
 
         // If no reward for opening boxes is left, none is shown.
         Game.RunUntil(static () => WindowActions.FindWindow<BoxRewardsUI>() is null);
-        PlayDataControl.I.SetData(TreasureCase.Count, 1000);
+        PlayDataControl.I.SetData(MiddleEquipmentBox.Count, 1000);
         UIOrderManager.Instance.CloseAll();
         Game.RunFrames(60);
         OpenShop();
@@ -111,9 +111,9 @@ public sealed class EquipmentBoxTests : IDisposable
         Assert.Equal(shown, GetPictureName(FindOutlet(1, "BoxRewardItem")));
         foreach (var (opened, promised) in new[] { 10, 25, 50 }.Zip(list))
         {
-            PlayDataControl.I.SetData(TreasureCase.Count, opened - 1);
+            PlayDataControl.I.SetData(MiddleEquipmentBox.Count, opened - 1);
             CaseKeyItemId.GiveToPlayer(1);
-            new EquipmentBox(TreasureCase).Buy(1);
+            new EquipmentBox(MiddleEquipmentBox).Buy(1);
             var reward = STRItemDictionary.GetParam(PlayDataControl.I.GetData(StrConst.EquipmentBoxPorgressRewardID))!;
             Assert.Equal(promised, EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(reward.ItemEffectArray[0]))!.icon);
             TakeAllRewards();
@@ -130,7 +130,7 @@ public sealed class EquipmentBoxTests : IDisposable
         CaseKeyItemId.GiveToPlayer(10);
         var box = new EquipmentBox(new SupplyInfo
         {
-            id = TreasureCase.id, Count = TreasureCase.Count, KeyId = CaseKeyItemId, Extention = TreasureCase.Extention,
+            id = MiddleEquipmentBox.id, Count = MiddleEquipmentBox.Count, KeyId = CaseKeyItemId, Extention = MiddleEquipmentBox.Extention,
             boxReward = [1, 1], exRewardPools = [3, TwoKeysPoolId, 6, TwoKeysPoolId, 10, TwoKeysPoolId, 11, TwoKeysPoolId],
         });
         box.Buy(10);

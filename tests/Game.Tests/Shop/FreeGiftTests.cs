@@ -29,7 +29,7 @@ public sealed class FreeGiftTests : IDisposable
         (platform.Answers["isShowVideoStatic"], platform.Answers["getRemoveAdsState"]) = (true, 1);
     });
 
-    private static int WatchedVideoCount => DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch));
+    private static int TakenGiftCount => DailyDataControl.I.GetDailyQuestCount(nameof(PlayEvent.A_AD_Watch));
 
     public void Dispose() => player.Dispose();
 
@@ -41,7 +41,7 @@ public sealed class FreeGiftTests : IDisposable
         ActivitySystem.I.CheckActivityOpen();
         DailyDataControl.I.SetLargeBoxFree(true);
         PieceActControl.I.SetPayMissionIndex(11, 1);
-        Assert.Equal(0, WatchedVideoCount);
+        Assert.Equal(0, TakenGiftCount);
         foreach (var (before, (gift, take)) in Gifts.Index())
         {
             // A second try must bring and count nothing.
@@ -49,13 +49,13 @@ public sealed class FreeGiftTests : IDisposable
             {
                 take();
                 TempDataManager.Instance.ObtainSaveData();
-                Assert.Equal((gift, before + 1), (gift, WatchedVideoCount));
+                Assert.Equal((gift, before + 1), (gift, TakenGiftCount));
             }
         }
 
         // The reward of a missed day costs a video. The video's button counts that by itself, so nothing is counted here.
         TakeLoginReward(1, LoginDayState.Missed);
-        Assert.Equal(Gifts.Length, WatchedVideoCount);
+        Assert.Equal(Gifts.Length, TakenGiftCount);
     }
 
     [Fact]
@@ -63,25 +63,25 @@ public sealed class FreeGiftTests : IDisposable
     {
         FerroxEntry.GetModule<UIModule>().Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");
-        Assert.Equal(1, WatchedVideoCount);
+        Assert.Equal(1, TakenGiftCount);
         player.Game.TakeRewards();
         WindowActions.FindWindow<LuckyDrawUI>()!.CloseSelf();
 
         FerroxEntry.GetModule<UIModule>().Show<ShopUI>(SelectType.Pilot);
         Press("Content_Pilot", "Btn_DrawOnce");
-        Assert.Equal(2, WatchedVideoCount);
+        Assert.Equal(2, TakenGiftCount);
         player.Game.TakeRewards();
 
         // A further video may add something to this gift, but both together count as one.
         WindowActions.FindWindow<ShopUI>()!.SetUIContent(SelectType.SupplyBox);
         Press("Content_SupplyBox", "Btn_Small");
-        Assert.Equal(3, WatchedVideoCount);
+        Assert.Equal(3, TakenGiftCount);
         player.Game.TakeRewards();
 
         LTGiftPackControl.I.SpawnLTGiftPack(0);
         LTGiftPackControl.I.ShowLTGiftPack(0);
         player.Game.Press(static () => WindowActions.FindWindow<LTGiftPackUI>()?.Cells<LTReward>("Node_Reward")[0].Get("Btn_Lock"));
-        Assert.Equal(4, WatchedVideoCount);
+        Assert.Equal(4, TakenGiftCount);
     }
 
     private static void TakeLoginReward(int day, LoginDayState state)

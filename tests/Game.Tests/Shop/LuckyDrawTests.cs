@@ -11,7 +11,7 @@ public sealed class LuckyDrawTests : IDisposable
 
     private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private static bool NeedsAttention => RedDotCtr.I.GetBadge([RedDotType.LuckyDrawFree]).NeedsAttention;
+    private static bool BadgeNeedsAttention => RedDotCtr.I.GetBadge([RedDotType.LuckyDrawFree]).NeedsAttention;
 
     public void Dispose() => player.Dispose();
 
@@ -19,9 +19,9 @@ public sealed class LuckyDrawTests : IDisposable
     public void ALuckyDrawGivesThePrizeOfTheLitField()
     {
         ConfigMgr.Instance.constSettingConfig.Fortunewheel_Times = 2;
-        Assert.False(NeedsAttention);
+        Assert.False(BadgeNeedsAttention);
         PlayDataManager.Instance.SetData(StrConst.P_M2 + HomeControl.GetUIUnlock(UIEnum.LuckyDrawUI), (int)MissionFinishState.Pass);
-        Assert.True(NeedsAttention);
+        Assert.True(BadgeNeedsAttention);
         UIModule.Show<LuckyDrawUI>();
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         var won = Assert.Single(TempDataManager.Instance.GetMyTempPackages());
@@ -34,7 +34,7 @@ public sealed class LuckyDrawTests : IDisposable
             (LuckyDrawControl.GetCurFortuneWheels()[lit.transform.SiblingIndex - 1].RId, UserItemControl.I.GetItemNum(won.mItemID)));
 
         // The next turn is the last one of the day, and can begin only after a pause.
-        Assert.Equal((1, 1, false), (LuckyDrawControl.RemainingCount, LuckyDrawControl.CurRollCount, NeedsAttention));
+        Assert.Equal((1, 1, false), (LuckyDrawControl.RemainingCount, LuckyDrawControl.CurRollCount, BadgeNeedsAttention));
         player.Game.RunUntil(() => window.Get<KitButton>("Btn_Free").Look == ButtonLook.Go);
         player.Game.Press<LuckyDrawUI>("Btn_Free");
         Assert.Equal((0, false), (LuckyDrawControl.RemainingCount, CountdownControl.I.CheckCDExist(MyGlobalEventType.CD_LuckyDrawFreeTime)));

@@ -155,19 +155,19 @@ public sealed class PackStoreTests : IDisposable
     public void TheStoreShowsTheTimeUntilTheNextGift()
     {
         // The next gift comes at midnight.
-        Assert.Equal("12:00:00", ReadRefreshTime<PilotStoreUI>());
+        Assert.Equal("12:00:00", OpenAndReadRefreshTime<PilotStoreUI>());
         SetRefreshCountdown(3725);
-        Assert.Contains("01:02:0", ReadRefreshTime<PieceStoreUI>());
-        Assert.StartsWith("01:02:0", ReadRefreshTime<PilotStoreUI>());
+        Assert.Contains("01:02:0", OpenAndReadRefreshTime<PieceStoreUI>());
+        Assert.StartsWith("01:02:0", OpenAndReadRefreshTime<PilotStoreUI>());
         SetRefreshCountdown(90_005);
-        Assert.Equal("1 d 1 h", ReadRefreshTime<PilotStoreUI>());
+        Assert.Equal("1 d 1 h", OpenAndReadRefreshTime<PilotStoreUI>());
     }
 
     [Fact]
     public void RulesHaveRoomForLongParagraphs()
     {
-        var brief = MeasureRulesHeight("Short.");
-        Assert.True(MeasureRulesHeight("Short.", string.Join(' ', Enumerable.Repeat("long", 100)), "Short.") > brief + 200);
+        var brief = OpenRulesAndMeasureHeight("Short.");
+        Assert.True(OpenRulesAndMeasureHeight("Short.", string.Join(' ', Enumerable.Repeat("long", 100)), "Short.") > brief + 200);
     }
 
     private static int GetOwnedCount(int item) => UserItemControl.I.GetItemNum(item);
@@ -188,7 +188,7 @@ public sealed class PackStoreTests : IDisposable
         CountdownControl.I.RegisterCDData(MyGlobalEventType.CD_TimeRefreshZero, CountdownManager.UnitTime + seconds, MyGlobalEventType.CD_TimeRefreshZero, []);
     }
 
-    private string ReadRefreshTime<T>() where T : BaseUI, new()
+    private string OpenAndReadRefreshTime<T>() where T : BaseUI, new()
     {
         UIModule.Show<T>();
         player.Game.RunUntil(static () => WindowActions.FindWindow<T>() is not null);
@@ -198,7 +198,7 @@ public sealed class PackStoreTests : IDisposable
         return time;
     }
 
-    private float MeasureRulesHeight(params string[] paragraphs)
+    private float OpenRulesAndMeasureHeight(params string[] paragraphs)
     {
         UIModule.Show<UniversalRuleUI>(paragraphs.ToList());
         player.Game.RunUntil(static () => WindowActions.FindWindow<UniversalRuleUI>() is not null);

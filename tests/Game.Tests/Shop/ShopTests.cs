@@ -64,7 +64,7 @@ public sealed class ShopTests : IDisposable
         var badge = ShopWindow.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!;
         // The badge counts the free diamonds.
         Assert.Equal("1", badge.Content);
-        PriceButton.Press(DailyPackControl.Privilege!.pID);
+        PurchaseSimulator.Buy(DailyPackControl.Privilege!.pID);
         Assert.Equal("2", badge.Content);
         DailyPackControl.I.ObtainPlatinumPrivilege(DailyPackControl.Privilege);
         Assert.Equal("1", badge.Content);

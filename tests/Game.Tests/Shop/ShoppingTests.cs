@@ -7,7 +7,7 @@ namespace Pavik.Game.Tests;
 public sealed class ShoppingTests : IDisposable
 {
     private const int AnvilShipId = 50004, AnvilPlansItemId = 5004;
-    private const int AnvilWeekId = 14;
+    private const int AnvilActivityId = 14;
     private const string OffersGroupName = "btn_libaoItem";
 
     // As on a desktop, the player gets the rewards for videos without watching any.
@@ -23,7 +23,7 @@ public sealed class ShoppingTests : IDisposable
 
     [Theory]
     [InlineData(typeof(DailyPackUI))]
-    [InlineData(typeof(PieceActiveUI), AnvilWeekId)]
+    [InlineData(typeof(PieceActiveUI), AnvilActivityId)]
     [InlineData(typeof(PieceStoreUI))]
     [InlineData(typeof(PilotStoreUI))]
     public void AStoreShowsDiamondsAndReturnsAfterTheEnergyWindow(Type store, int activity = 0)
@@ -48,7 +48,7 @@ public sealed class ShoppingTests : IDisposable
         PlayDataControl.I.SetData(StrConst.LTGiftPackSpawnPrefix + 1, 1000);
         var last = HomeControl.GetUIUnlock(UIEnum.PilotShopUI);
         foreach (var mission in MissionDictionary.GetParamList()
-            .Where(mission => mission.id <= last && PlayDataManager.GetMode(mission.id) == MissionMode.Normal))
+            .Where(mission => mission.id <= last && PlayDataManager.GetMissionMode(mission.id) == MissionMode.Normal))
             PlayDataManager.Instance.SetMissionPass(mission);
         ReachedGoals.MarkRewardsAsTaken();
         Gold.GiveToPlayer(1_000_000);
@@ -133,7 +133,7 @@ public sealed class ShoppingTests : IDisposable
 
     private void OpenOffer(UIEnum screen)
     {
-        Game.OpenGroup(OffersGroupName);
+        Game.OpenEntryGroup(OffersGroupName);
         Game.Press(() => WindowActions.FindWindow<UserStateUI>()!.Get("packContent").GetComponentsInChildren<HomeEntry>(includeInactive: true)
             .Find(entry => entry.Screen == screen)!.SceneObject);
     }

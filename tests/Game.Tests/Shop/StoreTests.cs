@@ -30,7 +30,7 @@ public sealed class StoreTests : IDisposable
         ProductControl.I.Store = deferredPaymentStore;
         FerroxEntry.GetModule<UIModule>().Show<DailyPackUI>(3);
         player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is not null);
-        PriceButton.Press(PlansPackId);
+        PurchaseSimulator.Buy(PlansPackId);
         WindowActions.FindWindow<DailyPackUI>()!.CloseSelf();
         player.Game.RunUntil(static () => WindowActions.FindWindow<DailyPackUI>() is null);
         Assert.Equal((0, 0), (ProductControl.GetBoughtCount(PlansPackId), OwnedPlanCount));
@@ -50,7 +50,7 @@ public sealed class StoreTests : IDisposable
     {
         ProductControl.I.Store = deferredPaymentStore;
         GlobalData.LoginUserID = "7";
-        PriceButton.Press(PlansPackId);
+        PurchaseSimulator.Buy(PlansPackId);
         GlobalData.LoginUserID = "8";
         deferredPaymentStore.ConfirmPayment();
         Assert.Equal(0, ProductControl.GetBoughtCount(PlansPackId));
@@ -67,13 +67,13 @@ public sealed class StoreTests : IDisposable
     {
         // The first return home may bring rewards, which must be there before the diamonds are counted.
         CloudSaveManager.Instance.SaveToCloud();
-        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
         var (diamonds, price) = (OwnedDiamonds, ProductControl.I.GetPrice(PlansPackId)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)
-            PriceButton.Press(PlansPackId);
-        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+            PurchaseSimulator.Buy(PlansPackId);
+        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(
             isBought ? (diamonds - price, PlansPerPack, 1) : (diamonds, 0, 0),
@@ -88,7 +88,7 @@ public sealed class StoreTests : IDisposable
         TestRows.AddRows(STRItemDictionary.Instance, row);
         var diamonds = OwnedDiamonds;
         Assert.Null(ProductControl.I.GetPrice(product));
-        PriceButton.Press(product);
+        PurchaseSimulator.Buy(product);
         Assert.Equal((diamonds, 0), (OwnedDiamonds, ProductControl.GetBoughtCount(product)));
         Assert.Single(player.Game.Errors, line => line.Contains($"{product}"));
     }

@@ -12,7 +12,7 @@ internal static class ConsoleActions
     private static IEnumerable<GuiControl> VisibleControls
         => VisibleNodes.OfType<GuiControl>().Where(static control => control.Contains(control.ScreenArea.Center));
 
-    private static IEnumerable<GuiControl> Buttons => VisibleControls.Where(static control => control.BlocksPointers);
+    private static IEnumerable<GuiControl> VisibleButtons => VisibleControls.Where(static control => control.BlocksPointers);
 
     /// <summary>Clicks on the innermost button with this text in it or as its hint, or else on the text itself, and scrolls to it if needed.</summary>
     public static void PressPanelButton(this GameRun run, string text)
@@ -33,16 +33,16 @@ internal static class ConsoleActions
     }
 
     /// <summary>All texts that can be seen now.</summary>
-    public static List<string> ReadPanelTexts() => [.. VisibleControls.Select(GetText)];
+    public static List<string> ReadPanelTexts() => [.. VisibleControls.Select(GetTextOrHint)];
 
     /// <summary>The texts of all buttons, from the top to the end of what can be scrolled.</summary>
-    public static List<string> ReadPanelButtons(this GameRun run)
+    public static List<string> ReadPanelButtonTexts(this GameRun run)
     {
         var texts = new HashSet<string>();
         run.ScrollUntil(static () => false, 1);
         run.ScrollUntil(() =>
         {
-            texts.UnionWith(Buttons.Select(GetText));
+            texts.UnionWith(VisibleButtons.Select(GetTextOrHint));
             return false;
         }, -1);
         return [.. texts];
@@ -50,25 +50,25 @@ internal static class ConsoleActions
 
     private static GuiControl? FindControl(string text)
     {
-        return Buttons.LastOrDefault(HasTextOrHint) ?? VisibleControls.LastOrDefault(HasTextOrHint);
+        return VisibleButtons.LastOrDefault(MatchesText) ?? VisibleControls.LastOrDefault(MatchesText);
 
-        bool HasTextOrHint(GuiControl control) => GetText(control).Contains(text) || control.Tooltip == text;
+        bool MatchesText(GuiControl control) => GetTextOrHint(control).Contains(text) || control.Tooltip == text;
     }
 
     // A button with only an icon has a hint, which appears when the mouse rests on it.
-    private static string GetText(GuiControl control) => control.Content.Text is { Length: > 0 } text ? text : control.Tooltip;
+    private static string GetTextOrHint(GuiControl control) => control.Content.Text is { Length: > 0 } text ? text : control.Tooltip;
 
     private static void Click(this GameRun run, GuiNode node)
     {
-        run.RunFrames(1, new InputEvent(InputKind.Down, node.ScreenArea.Center with { Y = Screen.Height - node.ScreenArea.Center.Y }));
-        run.RunFrames(1, new InputEvent(InputKind.Up));
+        run.RunFrames(1, new InputEvent(InputKind.PointerDown, node.ScreenArea.Center with { Y = Screen.Height - node.ScreenArea.Center.Y }));
+        run.RunFrames(1, new InputEvent(InputKind.PointerUp));
         // Waits, because new controls need a frame to find their size.
         run.RunFrames(2);
     }
 
     private static bool ScrollUntil(this GameRun run, Func<bool> isReached, float wheel)
     {
-        run.RunFrames(1, new InputEvent(InputKind.Move, WindowCenter));
+        run.RunFrames(1, new InputEvent(InputKind.PointerMove, WindowCenter));
         for (var turn = 0; turn < MaxScrollSteps; turn++)
         {
             if (isReached())

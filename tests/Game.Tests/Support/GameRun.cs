@@ -58,7 +58,7 @@ public sealed class GameRun : IDisposable
         => Runtime.Current.Scenes.FindComponents<AudioSource>().Any(source => source.IsPlaying && Path.GetFileName(source.Clip!.Name) == name);
 
     /// <summary>Runs frames until the game has started and its home screen is there.</summary>
-    public void RunUntilHome() => RunUntil(static () => Arrival.IsHomeReady);
+    public void RunUntilHome() => RunUntil(static () => HomeArrival.IsHomeReady);
 
     /// <summary>Lets the game read these texts as its configuration. Without any texts, the game reads the configuration that it ships.</summary>
     public void LoadConfiguration(params (string Name, string Text)[] texts)

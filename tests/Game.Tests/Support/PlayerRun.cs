@@ -56,7 +56,7 @@ internal sealed class PlayerRun : IDisposable
         Game.Restart();
         TestBundleServices.Install();
         StartGame(now);
-        Game.RunUntil(until ?? (static () => Arrival.IsHomeReady));
+        Game.RunUntil(until ?? (static () => HomeArrival.IsHomeReady));
     }
 
     /// <summary>Starts the game again, as if the program had been killed, and runs it until the condition holds.</summary>

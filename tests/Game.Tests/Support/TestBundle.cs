@@ -30,7 +30,7 @@ internal static class TestBundle
         var rows = bundles.Select(bundle => $"""<Bundles Name="{bundle.Bundle}" Needs="{bundle.Needs}"/>""");
         var manifest = Encoding.UTF8.GetBytes($"<BundleManifest>{string.Concat(rows)}</BundleManifest>");
         DataFiles.Write($"{folder}/{BundleManifest.BundleName}",
-            BundleFormat.Write(BundleManifest.BundleName, [(BundleManifest.AssetName, AssetKinds.Data, BundleManifest.AssetName, manifest)]));
+            BundleSerializer.Write(BundleManifest.BundleName, [(BundleManifest.AssetName, AssetKinds.Data, BundleManifest.AssetName, manifest)]));
     }
 
     private static void Write(string path, AssetKind kind, params (string Name, string Text)[] assets)
@@ -39,6 +39,8 @@ internal static class TestBundle
     private static void Write(string path, AssetKind kind, params (string Name, byte[] Bytes)[] assets)
     {
         TestBundleServices.Install();
-        DataFiles.Write(path + AssetKinds.BundleExtension, BundleFormat.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, asset.Bytes))]));
+        DataFiles.Write(
+            path + AssetKinds.BundleExtension,
+            BundleSerializer.Write(path, [.. assets.Select(asset => (asset.Name, kind, asset.Name, asset.Bytes))]));
     }
 }

@@ -6,12 +6,12 @@ internal sealed class TestCanvas
     private const float MiddleY = 960;
 
     private readonly GameRun game;
-    private readonly int finger;
+    private readonly int fingerId;
 
     public TestCanvas(GameRun run, int finger = 0)
     {
         this.game = run;
-        this.finger = finger;
+        this.fingerId = finger;
         Root.AddComponent<Canvas>();
         Root.AddComponent<EventSystem>();
     }
@@ -27,15 +27,15 @@ internal sealed class TestCanvas
         return added;
     }
 
-    public void Press(float x) => game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(x, MiddleY), finger));
+    public void PutFingerDown(float x) => game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(x, MiddleY), fingerId));
 
-    public void MoveFinger(float x) => game.RunFrames(1, new InputEvent(InputKind.Move, new Vector2(x, MiddleY), finger));
+    public void MoveFinger(float x) => game.RunFrames(1, new InputEvent(InputKind.PointerMove, new Vector2(x, MiddleY), fingerId));
 
-    public void LiftFinger() => game.RunFrames(1, new InputEvent(InputKind.Up, FingerId: finger));
+    public void LiftFinger() => game.RunFrames(1, new InputEvent(InputKind.PointerUp, FingerId: fingerId));
 
     public void Tap(float x)
     {
-        Press(x);
+        PutFingerDown(x);
         LiftFinger();
     }
 }

@@ -23,7 +23,7 @@ internal sealed class TestFileServer : IDisposable
     public Dictionary<string, byte[]?> Files { get; } = [];
 
     /// <summary>The paths that answer with an error code.</summary>
-    public Dictionary<string, int> ErrorCodes { get; } = [];
+    public Dictionary<string, int> ErrorCodesByPath { get; } = [];
 
     /// <summary>Each request as "method path type token body", without the parts that it doesn't have.</summary>
     public List<string> Requests { get; } = [];
@@ -43,7 +43,7 @@ internal sealed class TestFileServer : IDisposable
             var isKnown = Files.TryGetValue(path, out var content);
             if (isKnown && content is null)
                 continue;
-            exchange.Response.StatusCode = ErrorCodes.GetValueOrDefault(path, isKnown ? 200 : 404);
+            exchange.Response.StatusCode = ErrorCodesByPath.GetValueOrDefault(path, isKnown ? 200 : 404);
             exchange.Response.Close(content ?? [], willBlock: true);
         }
     }

@@ -32,27 +32,27 @@ internal static class WindowActions
     }
 
     /// <summary>Opens a group of entries at home, and taps one of them. If it is the only entry, there is no group to open.</summary>
-    public static void PressInGroup(this GameRun run, string group, string entry)
+    public static void PressEntryInGroup(this GameRun run, string group, string entry)
     {
-        if (run.FindGroup(group) is { OpensPanel: false } alone)
+        if (run.WaitForEntryGroup(group) is { OpensPanel: false } alone)
         {
             run.Tap(alone.btn_activeEnter.SceneObject);
             return;
         }
 
-        run.OpenGroup(group);
+        run.OpenEntryGroup(group);
         run.Press<UserStateUI>(entry);
     }
 
     /// <summary>Opens a group of entries at home.</summary>
-    public static void OpenGroup(this GameRun run, string group)
+    public static void OpenEntryGroup(this GameRun run, string group)
     {
-        var item = run.FindGroup(group);
+        var item = run.WaitForEntryGroup(group);
         run.Tap(item.btn_activeEnter.SceneObject);
         run.RunUntil(() => item.img_panal.Transform.LocalScale.X == 1);
     }
 
-    private static CommenEnterItem FindGroup(this GameRun run, string group)
+    private static CommenEnterItem WaitForEntryGroup(this GameRun run, string group)
     {
         run.RunUntil(() => FindWindow<UserStateUI>()?.Get<CommenEnterItem>(group) is { } shown
             && TapHitTest.FindTapPosition(shown.btn_activeEnter.SceneObject) is not null);
@@ -67,8 +67,8 @@ internal static class WindowActions
         var place = TapHitTest.FindTapPosition(target) ?? throw new InvalidOperationException($"No finger reaches '{target.Name}'.");
         for (var taps = 0; taps < times; taps++)
         {
-            run.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, FrameData.Height - place.Y), 1));
-            run.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1));
+            run.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(place.X, FrameData.Height - place.Y), 1));
+            run.RunFrames(1, new InputEvent(InputKind.PointerUp, FingerId: 1));
             if (taps + 1 < times)
                 run.RunFrames(framesBetween);
         }

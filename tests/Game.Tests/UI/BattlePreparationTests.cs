@@ -24,7 +24,7 @@ public sealed class BattlePreparationTests : IDisposable
     [Fact]
     public void ABattleCostsEnergyAndTheChosenItems()
     {
-        Unlock(GunsItemId);
+        UnlockSupportItem(GunsItemId);
         GunsItemId.GiveToPlayer(2);
         var energy = EnergyControl.GetEnergy();
         OpenWindow();
@@ -39,7 +39,7 @@ public sealed class BattlePreparationTests : IDisposable
     [Fact]
     public void ChosenItemsStaySelectedWhileEnergyIsMissing()
     {
-        Unlock(GunsItemId);
+        UnlockSupportItem(GunsItemId);
         GunsItemId.GiveToPlayer(2);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [EnergyControl.EnergyID, int.MaxValue], showLack: false);
         OpenWindow();
@@ -75,7 +75,7 @@ public sealed class BattlePreparationTests : IDisposable
     [Fact]
     public void AMissingSupportItemCanBeBoughtAndIsThenSelected()
     {
-        Unlock(GunsItemId);
+        UnlockSupportItem(GunsItemId);
         Gold.GiveToPlayer(1000);
         var gold = UserItemControl.I.GetItemNum(Gold);
         OpenWindow();
@@ -96,7 +96,7 @@ public sealed class BattlePreparationTests : IDisposable
     public void AnItemGainedMeanwhileIsSelectedAndNotSoldAgain()
     {
         foreach (var item in SupportItemDictionary.GetParamList())
-            Unlock(item.id);
+            UnlockSupportItem(item.id);
         OpenWindow();
         AssertGainedItemIsSelected<FightPrepareUI>();
         UIModule.Show<PvpMainUI>();
@@ -121,7 +121,7 @@ public sealed class BattlePreparationTests : IDisposable
     [Fact]
     public void AVideoGivesASupportItemAndCountsForTheDay()
     {
-        Unlock(GunsItemId);
+        UnlockSupportItem(GunsItemId);
         (player.Game.Platform.Answers["isShowVideoStatic"], player.Game.Platform.Answers["getRemoveAdsState"]) = (true, 1);
         OpenWindow();
         player.Game.Tap(FirstItemView.SceneObject);
@@ -159,7 +159,7 @@ public sealed class BattlePreparationTests : IDisposable
         Assert.Equal(VideoIsOpen, FirstItemView.BuyMode);
     }
 
-    private static void Unlock(int item)
+    private static void UnlockSupportItem(int item)
         => PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(item)!.LevelLimit, (int)MissionFinishState.Pass);
 
     private void OpenWindow()

@@ -40,7 +40,7 @@ public sealed class CenterOnChildTests : IDisposable
     {
         centeredRow.sideType = sides;
         LayOutElements(10, from);
-        canvas.Press(MiddleX);
+        canvas.PutFingerDown(MiddleX);
         for (var step = 1; step <= 10; step++)
             canvas.MoveFinger(MiddleX + way * centeredRow.Xoffset * step / 10);
         canvas.LiftFinger();
@@ -83,7 +83,7 @@ public sealed class CenterOnChildTests : IDisposable
     public void ARowHiddenDuringADragSettlesWhenShownAgain()
     {
         LayOutElements(10, 5);
-        canvas.Press(MiddleX);
+        canvas.PutFingerDown(MiddleX);
         for (var step = 1; step <= 7; step++)
             canvas.MoveFinger(MiddleX - 0.1f * step * centeredRow.Xoffset);
         centeredRow.SceneObject.SetActive(false);

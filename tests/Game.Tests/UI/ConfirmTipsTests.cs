@@ -110,7 +110,7 @@ public sealed class ConfirmTipsTests : IDisposable
     {
         game.RunFrames(20);
         var place = Dialog.GetComponentsInChildren<KitButton>().Single(button => button.Label!.Content == label).Transform.Position;
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(place.X, Screen.Height - place.Y)));
-        game.RunFrames(1, new InputEvent(InputKind.Up));
+        game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(place.X, Screen.Height - place.Y)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerUp));
     }
 }

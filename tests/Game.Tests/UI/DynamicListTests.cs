@@ -44,7 +44,7 @@ public sealed class DynamicListTests : IDisposable
     [Fact]
     public void ALongListNeedsOnlyAFewCells()
     {
-        Show(500);
+        ShowItems(500);
         Assert.Equal((21, 0, 14), (CellCount, list.ShowMinIdx, list.ShowMaxIdx));
         Assert.Equal(Enumerable.Range(0, 15).Select(static i => $"{i}"), recordedCalls);
         recordedCalls.Clear();
@@ -68,7 +68,7 @@ public sealed class DynamicListTests : IDisposable
     {
         scroll.Viewport!.Width = width;
         list.m_ColumnAlignment = alignment;
-        Show(count);
+        ShowItems(count);
         Assert.Equal(places, string.Join(' ', VisibleCells.Select(static cell => $"{cell.AnchoredPosition.X},{cell.AnchoredPosition.Y}")));
     }
 
@@ -76,7 +76,7 @@ public sealed class DynamicListTests : IDisposable
     public void ExtraSpaceMovesALineAndAllBehindIt()
     {
         list.SetSpaceList([20]);
-        Show(4);
+        ShowItems(4);
         Assert.Equal([-120f, -120, -120, -230], VisibleCells.Select(static cell => cell.AnchoredPosition.Y));
         Assert.Equal(240, scroll.Content!.Height);
     }
@@ -86,7 +86,7 @@ public sealed class DynamicListTests : IDisposable
     {
         (list.m_direction, list.AutoAdapt) = (DynamicList.Direction.Horizontal, false);
         scroll.Content!.AnchorMax = scroll.Content.Pivot = Vector2.UnitY;
-        Show(9);
+        ShowItems(9);
         provider.CenteredWithIndex(4, duration: 0);
         game.RunFrames();
         Assert.Equal((3, 5), (list.ShowMinIdx, list.ShowMaxIdx));
@@ -100,7 +100,7 @@ public sealed class DynamicListTests : IDisposable
     [InlineData(9999, 0, 17540)]
     public void TheListCanCentreAnEntry(int index, float seconds, float place)
     {
-        Show(490);
+        ShowItems(490);
         provider.CenteredWithIndex(index, seconds);
         game.RunFrames(32);
         Assert.Equal(place, scroll.Content!.AnchoredPosition.Y, 0.01f);
@@ -110,7 +110,7 @@ public sealed class DynamicListTests : IDisposable
     [Fact]
     public void AShortenedListIsShownFromItsBeginning()
     {
-        Show(500);
+        ShowItems(500);
         provider.Centered2Bottom(0);
         game.RunFrames();
         provider.datas.RemoveRange(2, 498);
@@ -129,7 +129,7 @@ public sealed class DynamicListTests : IDisposable
     public void APlainListHasACellForEveryEntry()
     {
         list.IsNormalList = true;
-        Show(100);
+        ShowItems(100);
         Assert.Equal((100, 99), (VisibleCells.Count(), list.ShowMaxIdx));
     }
 
@@ -154,14 +154,14 @@ public sealed class DynamicListTests : IDisposable
     [Fact]
     public void ADisposedListReturnsItsCellsToThePool()
     {
-        Show(10);
+        ShowItems(10);
         var cells = scroll.Content!.SceneObject.GetChildrenTransform();
         list.Dispose();
         Assert.Equal(0, CellCount);
         Assert.Contains(DynamicItemPool.I.Spawn(template).Transform, cells);
     }
 
-    private void Show(int count)
+    private void ShowItems(int count)
     {
         list.InitRendererList<SampleCell, string>(provider);
         provider.datas.AddRange(Enumerable.Range(0, count).Select(static i => $"{i}"));

@@ -226,7 +226,7 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.Tap(tabs[1].SceneObject);
         Assert.Equal(
             [(1, false), (2, true)],
-            FindCells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.Piece!.equipment.Rare, cell.content.Alpha < 1)));
+            FindCells<EquipDecomposeUI>("Loop").Take(2).Select(static cell => (cell.DisplayedEquipment!.equipment.Rare, cell.content.Alpha < 1)));
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.Press<EquipDecomposeUI>("CancelBtn");
         Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
@@ -302,15 +302,15 @@ public sealed class EquipmentGrowthTests : IDisposable
         Game.RunFrames(10);
         Game.Tap(FindVisibleCells()[3].SceneObject);
         Game.RunFrames(2);
-        var seen = FindVisibleCells().ConvertAll(static cell => cell.Piece!.EQID);
+        var seen = FindVisibleCells().ConvertAll(static cell => cell.DisplayedEquipment!.EQID);
         Assert.NotNull(WindowActions.FindWindow<UniversalRewardUI>());
         Game.RunUntil(static () => WindowActions.FindWindow<UniversalRewardUI>() is null);
         Game.RunFrames(60);
-        Assert.Equal(seen, FindVisibleCells().ConvertAll(static cell => cell.Piece!.EQID));
+        Assert.Equal(seen, FindVisibleCells().ConvertAll(static cell => cell.DisplayedEquipment!.EQID));
 
         static List<BagSlotInfo> FindVisibleCells()
             => [.. FindCells<EquipDecomposeUI>("Loop")
-                .Where(static cell => cell.Piece is not null)
+                .Where(static cell => cell.DisplayedEquipment is not null)
                 .OrderByDescending(static cell => MathF.Round(cell.Transform.Position.Y * 10))
                 .ThenBy(static cell => cell.Transform.Position.X)];
     }

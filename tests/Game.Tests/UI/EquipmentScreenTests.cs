@@ -27,7 +27,7 @@ public sealed class EquipmentScreenTests : IDisposable
     private static SceneObject? FirstBagCell
         => WindowActions.FindWindow<EquipmentUI>()?.Get("SlotScrollView").GetComponentInChildren<BagSlotInfo>()?.SceneObject;
 
-    private static bool IsBagFilled => FirstBagCell!.GetComponent<BagSlotInfo>()!.HasEquip;
+    private static bool IsFirstBagCellFilled => FirstBagCell!.GetComponent<BagSlotInfo>()!.HasEquip;
 
     public void Dispose() => player.Dispose();
 
@@ -39,13 +39,13 @@ public sealed class EquipmentScreenTests : IDisposable
         Assert.True(IsHomeBadgeShown);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         EquipFirstPiece();
-        Assert.Equal((PlainGunId, false, false), (GetEquippedId(0), IsHomeBadgeShown, IsBagFilled));
+        Assert.Equal((PlainGunId, false, false), (GetEquippedId(0), IsHomeBadgeShown, IsFirstBagCellFilled));
 
         EquipmentControl.AddEquipment(FineGunId);
         MsgDispatcher.SendMessage(StrConst.AddEquip);
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         EquipFirstPiece();
-        Assert.Equal((FineGunId, true), (GetEquippedId(0), IsBagFilled));
+        Assert.Equal((FineGunId, true), (GetEquippedId(0), IsFirstBagCellFilled));
         Assert.True(PlayerPropertiesManager.Instance.GetTotalRank() > power);
 
         TapWhenReachable(static () => FindSlot(0));
@@ -82,9 +82,9 @@ public sealed class EquipmentScreenTests : IDisposable
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         player.Game.RunUntil(static () => WindowActions.FindWindow<EquipmentUI>() is not null);
         TapWhenReachable(static () => FindSlot(1));
-        Assert.Equal([PlainSightId], GetListedIds());
+        Assert.Equal([PlainSightId], GetListedEquipmentIds());
         player.Game.Tap(EquipmentWindow.Get("TogGroup").Transform.FirstChild!.SceneObject);
-        Assert.Equal([PlainGunId, PlainSightId], GetListedIds().Order());
+        Assert.Equal([PlainGunId, PlainSightId], GetListedEquipmentIds().Order());
     }
 
     [Fact]
@@ -93,10 +93,10 @@ public sealed class EquipmentScreenTests : IDisposable
         Array.ForEach([PlainGunId, FineGunId, FineGunId, PlainSightId], EquipmentControl.AddEquipment);
         player.Game.Press<HomeMenuUI>("HomeMenuWeapon");
         player.Game.RunUntil(static () => FirstBagCell is not null);
-        Assert.Equal([PlainSightId, FineGunId], GetListedIds(static cell => cell.upImg.ActiveSelf).Order());
+        Assert.Equal([PlainSightId, FineGunId], GetListedEquipmentIds(static cell => cell.upImg.ActiveSelf).Order());
         Assert.True(FindSlot(0).GetComponent<KitCell>()!.ShowsIconAsShadow);
         EquipFirstPiece();
-        Assert.Equal([PlainSightId], GetListedIds(static cell => cell.upImg.ActiveSelf));
+        Assert.Equal([PlainSightId], GetListedEquipmentIds(static cell => cell.upImg.ActiveSelf));
         Assert.Equal((false, true), (FindSlot(0).GetComponent<KitCell>()!.ShowsIconAsShadow, FindSlot(1).GetComponent<KitCell>()!.ShowsIconAsShadow));
     }
 
@@ -111,7 +111,7 @@ public sealed class EquipmentScreenTests : IDisposable
         {
             TapWhenReachable(() => cell.SceneObject);
             player.Game.RunUntil(() => cell.activeLine.ActiveSelf);
-            Assert.Same(cell.Piece, WindowActions.FindWindow<EquipDetalUI>()!.Piece);
+            Assert.Same(cell.DisplayedEquipment, WindowActions.FindWindow<EquipDetalUI>()!.DisplayedEquipment);
             Assert.Single(cells, static other => other.activeLine.ActiveSelf);
         }
 
@@ -126,10 +126,10 @@ public sealed class EquipmentScreenTests : IDisposable
     private static SceneObject FindSlot(int slot)
         => EquipmentWindow.Get("EquipSlots").GetChildrenTransform()[slot + 1].GetComponentInChildren<KitCell>()!.SceneObject;
 
-    private static IEnumerable<int> GetListedIds(Func<BagSlotInfo, bool>? isMeant = null)
+    private static IEnumerable<int> GetListedEquipmentIds(Func<BagSlotInfo, bool>? isMeant = null)
         => EquipmentWindow.Get("SlotScrollView").GetComponentsInChildren<BagSlotInfo>()
             .Where(cell => cell.HasEquip && isMeant?.Invoke(cell) != false)
-            .Select(static cell => cell.Piece!.equipment.id);
+            .Select(static cell => cell.DisplayedEquipment!.equipment.id);
 
     private void TapWhenReachable(Func<SceneObject?> find)
     {

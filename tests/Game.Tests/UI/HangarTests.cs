@@ -295,12 +295,12 @@ public sealed class HangarTests : IDisposable
         WinMission(HomeControl.GetUIUnlock(UIEnum.WingmanCustomUI));
         game.Press<HomeMenuUI>("HomeMenuShip");
         game.RunUntil(static () => ShownUnit is not null);
-        var mistakes = FindNextEffectErrors(WindowActions.FindWindow<ShipCustomUI>()!, [LamplighterShipId, KestrelShipId, ThistleShipId, AnvilShipId],
+        var mistakes = FindOverflowingNextEffectTexts(WindowActions.FindWindow<ShipCustomUI>()!, [LamplighterShipId, KestrelShipId, ThistleShipId, AnvilShipId],
             static (ship, level) => PlayerShipControl.GetAllShip()[ship] = new UserShipData(ship, UserShipData.MaxStars, level));
         game.Press<ShipCustomUI>("btnSwitchFriend");
         game.RunUntil(static () => WindowActions.FindWindow<WingmanCustomUI>()?.SelectedUnit is not null);
         var wingmen = WingmanDictionary.GetParamList().Select(static row => row.id);
-        mistakes.AddRange(FindNextEffectErrors(WindowActions.FindWindow<WingmanCustomUI>()!, wingmen, static (wingman, level) =>
+        mistakes.AddRange(FindOverflowingNextEffectTexts(WindowActions.FindWindow<WingmanCustomUI>()!, wingmen, static (wingman, level) =>
         {
             WingmanControl.I.SetWingmanStar(wingman, 10);
             WingmanControl.I.SetWingmanLevel(wingman, level);
@@ -312,7 +312,7 @@ public sealed class HangarTests : IDisposable
 
     private static HangarUnit? ShownUnit => WindowActions.FindWindow<ShipCustomUI>() is { } window ? window.SelectedUnit : null;
 
-    private List<string> FindNextEffectErrors(HangarUI window, IEnumerable<int> units, Action<int, int> setLevel)
+    private List<string> FindOverflowingNextEffectTexts(HangarUI window, IEnumerable<int> units, Action<int, int> setLevel)
     {
         var mistakes = new List<string>();
         foreach (var unit in units)

@@ -21,13 +21,13 @@ public sealed class KitPartTests : IDisposable
     {
         var button = AddPart<KitButton>("UI/Kit/VideoButton");
         button.SetText("Buy");
-        button.Show(ButtonLook.Take);
+        button.SetLook(ButtonLook.Take);
         button.SetPrice(new UserItemData(Gold, int.MaxValue));
         Assert.Equal(ButtonLook.Unaffordable, button.Look);
         button.Lock("After 3-10");
         button.SetText("Buy it");
         Assert.Equal((ButtonLook.Locked, "After 3-10"), (button.Look, button.Label!.Content));
-        button.Show(ButtonLook.Take);
+        button.SetLook(ButtonLook.Take);
         Assert.Equal((ButtonLook.Unaffordable, "Buy it"), (button.Look, button.Label.Content));
         button.SetPrice();
         Assert.Equal(ButtonLook.Take, button.Look);
@@ -40,7 +40,7 @@ public sealed class KitPartTests : IDisposable
         var (gold, diamonds) = (new UserItemData(Gold, 5), new UserItemData(Diamonds, 5));
         Gold.GiveToPlayer(5);
         Diamonds.GiveToPlayer(5);
-        button.Show(ButtonLook.Go);
+        button.SetLook(ButtonLook.Go);
         UserItemData[][] prices = [[diamonds], [gold], [gold, diamonds], []];
         ButtonLook[] looks = [ButtonLook.Plain, ButtonLook.Go, ButtonLook.Plain, ButtonLook.Go];
         foreach (var (price, look) in prices.Zip(looks))
@@ -56,7 +56,7 @@ public sealed class KitPartTests : IDisposable
         var button = AddPart<KitButton>("UI/Kit/VideoButton");
         button.SceneObject.SetActive(false);
         button.SetText("Open");
-        button.Show(ButtonLook.Go);
+        button.SetLook(ButtonLook.Go);
         Gold.GiveToPlayer(2000);
         button.SetPrice(new UserItemData(Gold, 1800));
         button.SceneObject.SetActive(true);
@@ -69,7 +69,7 @@ public sealed class KitPartTests : IDisposable
     {
         var button = AddPart<KitButton>("UI/Kit/PayButton");
         Gold.GiveToPlayer(2000);
-        button.Show(ButtonLook.Go);
+        button.SetLook(ButtonLook.Go);
         var tray = ShowPriceAndGetCorners(7);
         ShowPriceAndGetCorners(1800);
         Assert.NotEqual(tray, ShowPriceAndGetCorners(int.MaxValue));
@@ -132,10 +132,10 @@ public sealed class KitPartTests : IDisposable
         var clicks = 0;
         var button = AddPart<LongPressButton>("UI/Kit/HeldButton");
         button.Clicked.Add(() => clicks++);
-        Hold(button, TapDurationFrames);
+        PressForFrames(button, TapDurationFrames);
         Assert.Equal(1, clicks);
         // A held button clicks after 0.8 s, and then every 0.4 s.
-        Hold(button, 60 + 20);
+        PressForFrames(button, 60 + 20);
         Assert.Equal(1 + 2, clicks);
     }
 
@@ -158,12 +158,12 @@ public sealed class KitPartTests : IDisposable
             ShowLook(before);
             Game.RunFrames(10);
             if (isHeld)
-                Game.RunFrames(10, new InputEvent(InputKind.Down, GetTapPosition(button)));
+                Game.RunFrames(10, new InputEvent(InputKind.PointerDown, GetTapPosition(button)));
             ShowLook(look);
             Game.RunFrames(10);
             var (picture, words) = (button.Picture!, button.Label!.RectTransform);
             var seen = (picture.Sprite, picture.StateSprite, picture.RectTransform.AnchoredPosition.Y, words.AnchoredPosition.Y);
-            Game.RunFrames(10, new InputEvent(InputKind.Up));
+            Game.RunFrames(10, new InputEvent(InputKind.PointerUp));
             return seen;
         }
 
@@ -172,7 +172,7 @@ public sealed class KitPartTests : IDisposable
             if (look == ButtonLook.Locked)
                 button.Lock("Raise");
             else
-                button.Show(look);
+                button.SetLook(look);
         }
     }
 
@@ -184,12 +184,12 @@ public sealed class KitPartTests : IDisposable
         button.Clicked.Add(() => clicks++);
         Game.RunFrames();
         var place = GetTapPosition(button);
-        Game.RunFrames(60, new InputEvent(InputKind.Down, place));
+        Game.RunFrames(60, new InputEvent(InputKind.PointerDown, place));
         Assert.Equal(1, clicks);
-        Game.RunFrames(60, new InputEvent(InputKind.Move, place + new Vector2(0, 300)));
+        Game.RunFrames(60, new InputEvent(InputKind.PointerMove, place + new Vector2(0, 300)));
         // When the finger comes back, it must not press the button again.
-        Game.RunFrames(60, new InputEvent(InputKind.Move, place));
-        Game.RunFrames(1, new InputEvent(InputKind.Up));
+        Game.RunFrames(60, new InputEvent(InputKind.PointerMove, place));
+        Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.Equal(1, clicks);
     }
 
@@ -216,16 +216,16 @@ public sealed class KitPartTests : IDisposable
         var item = AddPart<UserItemView>("Prefabs/Item/UserItem");
         PlayDataManager.Instance.SetData(StrConst.P_M2 + SupportItemDictionary.GetParam(RepairFoamItemId)!.LevelLimit, (int)MissionFinishState.Pass);
         item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
-        Hold(item, TapDurationFrames);
+        PressForFrames(item, TapDurationFrames);
         Assert.Equal((true, true, "x2"), (item.isUse, item.cell.HasCheckMark, item.cell.CountText));
-        Hold(item, TapDurationFrames);
+        PressForFrames(item, TapDurationFrames);
         Assert.False(item.isUse);
         // A longer press only shows what the item is.
-        Hold(item, HoldDurationFrames);
+        PressForFrames(item, HoldDurationFrames);
         Assert.False(item.isUse);
 
         item.InitItem(RepairFoamItemId, count: 0, isSelectable: true, buyMode: 1);
-        Hold(item, TapDurationFrames);
+        PressForFrames(item, TapDurationFrames);
         Assert.False(item.isUse);
         item.BuySuccess(RepairFoamItemId, 1);
         Assert.Equal((true, "x1"), (item.isUse, item.cell.CountText));
@@ -240,9 +240,9 @@ public sealed class KitPartTests : IDisposable
         item.Transform.Parent!.SceneObject.AddComponent<ScrollView>().Content = item.rectTransform;
         item.InitItem(RepairFoamItemId, count: 2, isSelectable: true, buyMode: 1);
         var place = GetTapPosition(item);
-        Game.RunFrames(1, new InputEvent(InputKind.Down, place));
-        Game.RunFrames(2, new InputEvent(InputKind.Move, place + new Vector2(0, 40)));
-        Game.RunFrames(1, new InputEvent(InputKind.Up));
+        Game.RunFrames(1, new InputEvent(InputKind.PointerDown, place));
+        Game.RunFrames(2, new InputEvent(InputKind.PointerMove, place + new Vector2(0, 40)));
+        Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
         Assert.False(item.isUse);
     }
 
@@ -253,7 +253,7 @@ public sealed class KitPartTests : IDisposable
         var ship = new ChooseShipItem();
         ship.InstantiateNoNewItem(choice.SceneObject);
         ship.InitItem(PlayerShipControl.I.GetAllShip().Values.First());
-        Hold(choice, TapDurationFrames);
+        PressForFrames(choice, TapDurationFrames);
         Assert.True(ship.Get("RectImg").ActiveSelf);
         ship.ShowTag(isShown: true, isMain: false);
         Assert.Equal("Waits", ship.Get<Text>("LeftTopText").Content);
@@ -268,8 +268,8 @@ public sealed class KitPartTests : IDisposable
         ship.InitItem(() => clicks++, isUnlocked: true);
         shop.InitItem(() => clicks++, isUnlocked: false);
         ship.toggle.IsOn = true;
-        Hold(ship, TapDurationFrames);
-        Hold(shop, TapDurationFrames);
+        PressForFrames(ship, TapDurationFrames);
+        PressForFrames(shop, TapDurationFrames);
         Assert.Equal(1, clicks);
         Assert.True(shop.Transform.Find("Lock")!.SceneObject.ActiveSelf);
         shop.toggle.IsOn = true;
@@ -293,11 +293,11 @@ public sealed class KitPartTests : IDisposable
             ? place with { Y = FrameData.Height - place.Y }
             : throw new InvalidOperationException($"No finger reaches '{part}'.");
 
-    private void Hold(Component part, int frames)
+    private void PressForFrames(Component part, int frames)
     {
         Game.RunFrames();
         var place = GetTapPosition(part);
-        Game.RunFrames(frames, new InputEvent(InputKind.Down, place));
-        Game.RunFrames(1, new InputEvent(InputKind.Up));
+        Game.RunFrames(frames, new InputEvent(InputKind.PointerDown, place));
+        Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
     }
 }

@@ -120,10 +120,10 @@ public sealed class LineUpTests : IDisposable
 
     private void Drag(SceneObject from, SceneObject to)
     {
-        player.Game.RunFrames(1, new InputEvent(InputKind.Down, GetScreenPosition(from)));
-        player.Game.RunFrames(1, new InputEvent(InputKind.Move, GetScreenPosition(from) + new Vector2(0, 50)));
-        player.Game.RunFrames(1, new InputEvent(InputKind.Move, GetScreenPosition(to)));
-        player.Game.RunFrames(1, new InputEvent(InputKind.Up));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerDown, GetScreenPosition(from)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerMove, GetScreenPosition(from) + new Vector2(0, 50)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerMove, GetScreenPosition(to)));
+        player.Game.RunFrames(1, new InputEvent(InputKind.PointerUp));
     }
 
     // Returns the place of the part on the screen, measured from the upper left as in input events.

@@ -46,7 +46,7 @@ public sealed class ListenerTests : IDisposable
         card.AddDragEnd(() => recordedEvents.Add("end"));
         Assert.Null(listener.arg);
 
-        canvas.Press(100);
+        canvas.PutFingerDown(100);
         canvas.MoveFinger(130);
         canvas.LiftFinger();
         canvas.Tap(100);
@@ -65,7 +65,7 @@ public sealed class ListenerTests : IDisposable
         var trigger = touched.AddElement("trigger", 100).AddComponent<LongPressOrClickEventTrigger>();
         trigger.onLongPress.Add(() => recordedEvents.Add("long"));
         trigger.onClick.Add(() => recordedEvents.Add("click"));
-        touched.Press(100);
+        touched.PutFingerDown(100);
         game.RunFrames(frames);
         touched.LiftFinger();
         game.RunFrames(60);
@@ -82,7 +82,7 @@ public sealed class ListenerTests : IDisposable
         DragEventListener.Get(list, null);
         var trigger = canvas.AddElement("cell", 100, list.Transform).AddComponent<LongPressEventTrigger>();
         trigger.onLongPress.Add(() => recordedEvents.Add("long"));
-        canvas.Press(60);
+        canvas.PutFingerDown(60);
         for (var i = 1; i <= steps; i++)
             canvas.MoveFinger(60 + step * i);
         if (step == 0)

@@ -38,7 +38,7 @@ public sealed class LoopListViewTests : IDisposable
     [Fact]
     public void CellsAreReusedWhileTheListScrolls()
     {
-        Show(40);
+        ShowItems(40);
         Assert.Equal(18, views.Count);
         Assert.Equal(string.Join(' ', Enumerable.Range(0, 15)), ShownTexts);
         Assert.Equal((-180f, -50f), (views[0].transform.LocalPosition.X, views[0].transform.LocalPosition.Y));
@@ -53,7 +53,7 @@ public sealed class LoopListViewTests : IDisposable
     [Fact]
     public void EmptyCellsFillTheView()
     {
-        Show(20);
+        ShowItems(20);
         list.ChangeData(Enumerable.Range(0, 7).ToList(), multiple: true);
         Assert.Equal("0 1 2 3 4 5 6" + string.Concat(Enumerable.Repeat(" empty", 8)), ShownTexts);
         list.ChangeData(Enumerable.Range(0, 7).ToList(), multiple: false);
@@ -66,7 +66,7 @@ public sealed class LoopListViewTests : IDisposable
     [Fact]
     public void CellsWithoutAnEntryAreNotSeen()
     {
-        Show(4);
+        ShowItems(4);
         Assert.Equal("0 1 2 3", ShownTexts);
         list.mRendererCount = 18;
         list.LocateRenderItemAtTarget(3, 0.1f);
@@ -98,7 +98,7 @@ public sealed class LoopListViewTests : IDisposable
         Assert.Equal(end, row.LocalPosition.X, 0.01f);
     }
 
-    private void Show(int count)
+    private void ShowItems(int count)
     {
         var data = Enumerable.Range(0, count).ToList();
         for (var i = list.GetRenderCount(); i > 0; i--)

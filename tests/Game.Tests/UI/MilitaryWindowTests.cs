@@ -34,7 +34,7 @@ public sealed class MilitaryWindowTests : IDisposable
         WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(dot.ActiveSelf);
 
-        player.Game.PressInGroup("CommenEnterItem", "btn_Military");
+        player.Game.PressEntryInGroup("CommenEnterItem", "btn_Military");
         player.Game.Press<MilitaryRankUI>("Btn_Upgrade");
         Assert.Equal((2, 7), (CurrentRank.id, UserItemControl.GetItemNum(ExperienceItemId)));
         // The star lights up only when it has flown to its place.

@@ -20,7 +20,7 @@ public sealed class ModelClickTests : IDisposable
         if (isBehindInterface)
             new TestCanvas(game).AddElement("button", Screen.Width / 2f);
         game.RunFrames();
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(Screen.Width, Screen.Height) / 2));
+        game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(Screen.Width, Screen.Height) / 2));
         Assert.Equal(presses, pressed);
     }
 

@@ -33,7 +33,7 @@ public sealed class PilotWindowTests : IDisposable
         WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
         Assert.True(IsHomeBadgeShown);
 
-        Game.PressInGroup("CommenEnterItem", "btn_Pilot");
+        Game.PressEntryInGroup("CommenEnterItem", "btn_Pilot");
         Game.Press<PilotMainUI>("Btn_Unlock");
         Game.Press<PilotShowUI>("Btn_Close");
         Assert.Equal((true, 0), (PilotControl.I.CheckOwnPilot(WickPilotId), UserItemControl.GetItemNum(badges)));

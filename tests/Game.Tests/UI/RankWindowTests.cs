@@ -95,7 +95,7 @@ public sealed class RankWindowTests : IDisposable
     private static IEnumerable<(bool IsCharged, bool TellsGain)> ReadSlots(ShipMegaEvolveUI window)
         => from slot in window.Get("EvolveParents").GetChildrenTransform()
            where slot.SceneObject.ActiveSelf
-           select (slot.Find("State")!.GetComponent<KitLight>()!.IsLit, slot.Find("Gain")!.SceneObject.ActiveSelf);
+           select (slot.Find("State")!.GetComponent<KitIndicator>()!.IsLit, slot.Find("Gain")!.SceneObject.ActiveSelf);
 
     private ShipMegaEvolveUI OpenWindow(STRItemType kind, int id)
     {

@@ -18,7 +18,7 @@ public sealed class SelectGroupTests : IDisposable
     [InlineData(3, "ABA", "B")]
     public void SelectingTooManyElementsDeselectsTheOldest(int most, string clicks, string chosen)
     {
-        ClickElements(most, canDoubleClick: false, clicks);
+        AddAndClickElements(most, canDoubleClick: false, clicks);
         Assert.Equal(chosen, string.Concat(group.selectedList.Select(static element => element.Name)));
         Assert.All(group.selectElememts, element => Assert.Equal(group.selectedList.Contains(element), element.IsSelected));
     }
@@ -26,20 +26,20 @@ public sealed class SelectGroupTests : IDisposable
     [Fact]
     public void AnElementClickedTwiceCountsOnlyOnce()
     {
-        ClickElements(most: 2, canDoubleClick: true, "AAB");
+        AddAndClickElements(most: 2, canDoubleClick: true, "AAB");
         Assert.Equal(["A False", "A False", "B True"], recordedEvents);
     }
 
     [Fact]
     public void APressElsewhereClearsTheSelection()
     {
-        ClickElements(most: 2, canDoubleClick: false, "AB");
+        AddAndClickElements(most: 2, canDoubleClick: false, "AB");
         game.RunFrames(2);
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(5)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(5)));
         Assert.Empty(group.selectedList);
     }
 
-    private void ClickElements(int most, bool canDoubleClick, string clicks)
+    private void AddAndClickElements(int most, bool canDoubleClick, string clicks)
     {
         group.InitComponent(most, fullCount: most, (_, element) => recordedEvents.Add(element.Name), isFull => recordedEvents[^1] += $" {isFull}");
         foreach (var name in "ABCD")

@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 
 public sealed class StarUpTests : IDisposable
 {
-    private const int KestrelShipId = 50002, KestrelRowId = 50102;
+    private const int KestrelShipId = 50002, KestrelStarRowId = 50102;
     private const int BobbinWingmanId = 1;
 
     private readonly PlayerRun player = new();
@@ -22,7 +22,7 @@ public sealed class StarUpTests : IDisposable
 
     private static UserShipData Ship => PlayerShipControl.I.GetShipData(KestrelShipId)!;
 
-    private static PlayerShip KestrelStarRow => PlayerShipDictionary.GetParam(KestrelRowId)!;
+    private static PlayerShip KestrelStarRow => PlayerShipDictionary.GetParam(KestrelStarRowId)!;
 
     private static int HealthInHangar => new HangarShip(Ship.GetShipShowData()!).GetAttributes()[0].Value;
 

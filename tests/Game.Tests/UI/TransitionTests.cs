@@ -2,13 +2,13 @@ namespace Pavik.Game.Tests;
 
 public sealed class TransitionTests : IDisposable
 {
-    private static readonly Vector2 Corner = new(5, 5);
+    private static readonly Vector2 ScreenCorner = new(5, 5);
 
     private readonly GameRun game = new();
     private EventSystem eventSystem = new SceneObject("events").AddComponent<EventSystem>();
     private readonly List<string> recordedEvents = [];
 
-    private bool IsCovered => eventSystem.IsOverInterface(Corner);
+    private bool IsScreenCovered => eventSystem.IsOverInterface(ScreenCorner);
 
     public void Dispose() => game.Dispose();
 
@@ -24,12 +24,12 @@ public sealed class TransitionTests : IDisposable
         Assert.Equal(["at once", "covered"], recordedEvents);
         Runtime.Current.Scenes.OpenEmptyScene("next");
         eventSystem = new SceneObject("events").AddComponent<EventSystem>();
-        Assert.True(IsCovered);
+        Assert.True(IsScreenCovered);
 
         TransitionAnima.I.Show(() => recordedEvents.Add("shown"));
         game.RunFrames(32);
         Assert.Equal("shown", recordedEvents[^1]);
-        Assert.False(IsCovered);
+        Assert.False(IsScreenCovered);
     }
 
     [Fact]
@@ -37,7 +37,7 @@ public sealed class TransitionTests : IDisposable
     {
         TransitionAnima.I.Show(() => TransitionAnima.I.Hide());
         game.RunFrames(70);
-        Assert.True(IsCovered);
+        Assert.True(IsScreenCovered);
         Assert.Equal(TransitionAnimaType.Hide, TransitionAnima.State);
     }
 }

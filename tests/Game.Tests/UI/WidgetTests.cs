@@ -20,7 +20,7 @@ public sealed class WidgetTests : IDisposable
         button.AddComponent<Button>().IsInteractable = isInteractable;
         button.AddComponent<ButtonScale>();
         game.RunFrames();
-        canvas.Press(100);
+        canvas.PutFingerDown(100);
         game.RunFrames(10);
         Assert.Equal(pressed, button.Transform.LocalScale.X, 0.001);
         canvas.LiftFinger();
@@ -37,7 +37,7 @@ public sealed class WidgetTests : IDisposable
         game.RunFrames();
         button.SetVisible(true);
         button.AddClick(() => button.SetVisible(false));
-        canvas.Press(100);
+        canvas.PutFingerDown(100);
         game.RunFrames(10);
         Assert.Equal(0.8, button.Transform.LocalScale.X, 0.001);
         canvas.LiftFinger();

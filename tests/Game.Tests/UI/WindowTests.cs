@@ -149,8 +149,11 @@ public sealed class WindowTests : IDisposable
         var window = module.Show<GiftUI>()!;
         game.RunFrames(10);
         // A finger and the mouse press two buttons at once.
-        game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, 480), FingerId: 1), new InputEvent(InputKind.Down, new Vector2(540, 1440)));
-        game.RunFrames(1, new InputEvent(InputKind.Up, FingerId: 1), new InputEvent(InputKind.Up));
+        game.RunFrames(
+            1,
+            new InputEvent(InputKind.PointerDown, new Vector2(540, 480), FingerId: 1),
+            new InputEvent(InputKind.PointerDown, new Vector2(540, 1440)));
+        game.RunFrames(1, new InputEvent(InputKind.PointerUp, FingerId: 1), new InputEvent(InputKind.PointerUp));
         Tap(480);
         Tap(1440);
         game.RunFrames(1, new InputEvent(InputKind.KeyDown, Text: "Return"));
@@ -159,8 +162,8 @@ public sealed class WindowTests : IDisposable
 
         void Tap(float y)
         {
-            game.RunFrames(1, new InputEvent(InputKind.Down, new Vector2(540, y)));
-            game.RunFrames(1, new InputEvent(InputKind.Up));
+            game.RunFrames(1, new InputEvent(InputKind.PointerDown, new Vector2(540, y)));
+            game.RunFrames(1, new InputEvent(InputKind.PointerUp));
         }
     }
 
@@ -319,23 +322,23 @@ public sealed class WindowTests : IDisposable
     {
         public ThrowingUI() => CloseAnim = EUIAnim.Customize;
 
-        public override void Refresh() => ThrowAtStep();
+        public override void Refresh() => ThrowIfChosenStep();
 
         public override void Dispose()
         {
-            ThrowAtStep();
+            ThrowIfChosenStep();
             base.Dispose();
         }
 
-        protected override void Awake() => ThrowAtStep();
+        protected override void Awake() => ThrowIfChosenStep();
 
         protected override IEnumerator CloseAnimCustomize()
         {
-            ThrowAtStep();
+            ThrowIfChosenStep();
             yield break;
         }
 
-        private void ThrowAtStep([CallerMemberName] string step = "")
+        private void ThrowIfChosenStep([CallerMemberName] string step = "")
         {
             if (GetArg<string>() == step)
                 throw new InvalidOperationException(step);

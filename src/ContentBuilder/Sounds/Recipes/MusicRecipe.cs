@@ -16,8 +16,8 @@ internal sealed class MusicRecipe
     /// <summary>The instrument at whose beats the others become softer.</summary>
     public string PumpTriggerInstrument = "Kick";
 
-    public List<Pattern> Patterns = [];
-    public List<Section> Sections = [];
+    public List<MusicPattern> Patterns = [];
+    public List<MusicSection> Sections = [];
 
     /// <summary>The notes of all instruments, and the length of the piece in bars.</summary>
     public (List<InstrumentPart> Parts, int Bars) ArrangeParts(List<Instrument> instruments)

@@ -8,7 +8,7 @@ internal static class RecipeReader
     /// <exception cref="ContentException">Names the first mistake.</exception>
     public static T Read<T>(SourceFile file, XElement root) where T : class
     {
-        var data = new AssetData(file.Name, file.Path, new AssetByteReader([]), static _ => null, ThrowContentException);
+        var data = new AssetLoadContext(file.Name, file.Path, new AssetByteReader([]), static _ => null, ThrowContentException);
         var plan = new PlannedRecord(typeof(T), FieldReader.GetLineNumber(root), new FieldReader(file.Path, data.Report).ReadFields(root, typeof(T)));
         plan.TryCreate(new TemplateMaker(data), null, out var recipe);
         return (T)recipe!;

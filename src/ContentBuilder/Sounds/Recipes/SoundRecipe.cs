@@ -7,7 +7,7 @@ internal sealed class SoundRecipe : Instrument
     /// <summary>The tempo in beats per minute. At 60, a beat takes one second.</summary>
     public float Tempo = 60;
 
-    public Phrase Notes = new();
+    public MusicPhrase Notes = new();
 
     /// <summary>Whether the sound is a loop. Everything that has not died away at its end then goes on at its beginning.</summary>
     public bool Loops;

@@ -4,7 +4,7 @@ namespace Pavik.ContentBuilder;
 [TemplateRecord]
 internal sealed class Tone
 {
-    public Wave Wave;
+    public Waveform Wave;
 
     /// <summary>The volume, where 0.5 sounds half as loud. A note that is held for longer than the curve stays at its last value.</summary>
     public Curve Volume = new();

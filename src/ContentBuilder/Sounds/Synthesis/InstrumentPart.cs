@@ -7,7 +7,7 @@ internal sealed record InstrumentPart(Instrument Instrument)
 
     /// <summary>Adds a pattern, which is repeated for a number of bars.</summary>
     /// <param name="start">The bar in which the pattern begins, from 0.</param>
-    public void AddPattern(Pattern pattern, Tempo tempo, int start, int bars, Progression chords)
+    public void AddPattern(MusicPattern pattern, Tempo tempo, int start, int bars, ChordProgression chords)
     {
         var lastEnd = -1.0;
         var lastPitch = 0;
@@ -20,7 +20,7 @@ internal sealed record InstrumentPart(Instrument Instrument)
                     return;
                 var share = (float)(at / bars);
                 var heard = step.Volume * pattern.Volume.Evaluate(share);
-                var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < Phrase.TimeTolerance;
+                var slides = Instrument.Glide > 0 && Math.Abs(lastEnd - at) < MusicPhrase.TimeTolerance;
 
                 // Rounded, so that equal notes have equal values in all bars, and their sound is made only once.
                 var held = MathF.Round((float)((step.EndBar - step.StartBar) * tempo.BarSeconds), 3);

@@ -1,7 +1,7 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>Generates one wave. The edges of saw and pulse waves are rounded, because sharp edges would add wrong tones to high notes (aliasing).</summary>
-internal struct Oscillator(Wave wave, double phase, SeededRandom random)
+internal struct Oscillator(Waveform wave, double phase, SeededRandom random)
 {
     private double phase = phase;
     private double modulatorPhase = phase;
@@ -9,7 +9,7 @@ internal struct Oscillator(Wave wave, double phase, SeededRandom random)
     /// <param name="step">How far the wave advances with each sample, in periods.</param>
     public float NextSample(double step, double width, double bend, double bendRatio)
     {
-        if (wave == Wave.Noise)
+        if (wave == Waveform.Noise)
             return random.Range(-1f, 1f);
         var at = phase;
         if (bend != 0)
@@ -21,9 +21,9 @@ internal struct Oscillator(Wave wave, double phase, SeededRandom random)
         phase = Wrap(phase + step);
         return (float)(wave switch
         {
-            Wave.Sine => Math.Sin(Math.Tau * at),
-            Wave.Triangle => 1 - 4 * Math.Abs(Wrap(at + 0.25) - 0.5),
-            Wave.Saw => GetSawValue(at, step),
+            Waveform.Sine => Math.Sin(Math.Tau * at),
+            Waveform.Triangle => 1 - 4 * Math.Abs(Wrap(at + 0.25) - 0.5),
+            Waveform.Saw => GetSawValue(at, step),
             _ => GetSawValue(at, step) - GetSawValue(Wrap(at - width), step),
         });
     }

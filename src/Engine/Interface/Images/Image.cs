@@ -128,8 +128,8 @@ public class Image : Graphic, ILayoutElement
     {
         Span<ImageBand> bands = stackalloc ImageBand[ImageBand.MaxCount];
         foreach (var band in bands[..ImageBand.SplitIntoBands(bands, Shape, axis)])
-            if (point[axis] >= band.From && point[axis] < band.To)
-                return float.Lerp(band.UvFrom, band.UvTo, (point[axis] - band.From) / (band.To - band.From));
+            if (point[axis] >= band.Start && point[axis] < band.End)
+                return float.Lerp(band.UvStart, band.UvEnd, (point[axis] - band.Start) / (band.End - band.Start));
         return null;
     }
 }

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>A column or row of an image, with the part of the texture that it shows. An image is drawn as the quads where its columns and rows cross.</summary>
-internal readonly record struct ImageBand(float From, float To, float UvFrom, float UvTo, bool IsMiddle)
+internal readonly record struct ImageBand(float Start, float End, float UvStart, float UvEnd, bool IsMiddle)
 {
     /// <summary>The most bands that an image can have along one axis.</summary>
     public const int MaxCount = MaxTiles + 2;
@@ -23,7 +23,7 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
         var count = 0;
         var uvStart = sprite.UvMin[axis];
         var uvPerPixel = (sprite.UvMax[axis] - uvStart) / sprite.Size[axis];
-        var unitsPerPixel = shape.Scale / sprite.PixelsPerUnit;
+        var unitsPerPixel = shape.UnitsPerSpriteUnit / sprite.PixelsPerUnit;
         var before = sprite.Border[axis];
         var after = sprite.Border[axis + 2];
         var middle = sprite.Size[axis] - before - after;
@@ -51,13 +51,13 @@ internal readonly record struct ImageBand(float From, float To, float UvFrom, fl
         ImageBand CreateNextBand(float units, float pixel, float pixels, bool isMiddle)
         {
             var band = new ImageBand(from, from + units, uvStart + pixel * uvPerPixel, uvStart + (pixel + pixels) * uvPerPixel, isMiddle);
-            from = band.To;
+            from = band.End;
             return band;
         }
     }
 
     /// <summary>Returns the band shortened to a share of its length; its low or its high end stays where it is.</summary>
     public ImageBand WithFillAmount(float amount, bool fromHighEnd) => fromHighEnd
-        ? this with { From = float.Lerp(To, From, amount), UvFrom = float.Lerp(UvTo, UvFrom, amount) }
-        : this with { To = float.Lerp(From, To, amount), UvTo = float.Lerp(UvFrom, UvTo, amount) };
+        ? this with { Start = float.Lerp(End, Start, amount), UvStart = float.Lerp(UvEnd, UvStart, amount) }
+        : this with { End = float.Lerp(Start, End, amount), UvEnd = float.Lerp(UvStart, UvEnd, amount) };
 }

@@ -1,8 +1,8 @@
 namespace Pavik.Engine;
 
 /// <summary>Everything that decides which quads show a sprite, in the interface and in the scene.</summary>
-/// <param name="Scale">How many units of the image's space one unit of the sprite takes, in parts that are not stretched, such as borders.</param>
-internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scale, Color Color)
+/// <param name="UnitsPerSpriteUnit">How many units of the image's space one unit of the sprite takes, in parts that are not stretched, such as borders.</param>
+internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float UnitsPerSpriteUnit, Color Color)
 {
     public ImageKind Kind { get; init; }
 
@@ -43,9 +43,9 @@ internal readonly record struct ImageShape(Sprite? Sprite, Rect Area, float Scal
             foreach (var column in columns)
                 if (FillsCenter || !row.IsMiddle || !column.IsMiddle)
                     mesh.AddQuad(
-                        Rect.Between(new Vector2(column.From, row.From), new Vector2(column.To, row.To)),
-                        new Vector2(column.UvFrom, row.UvFrom),
-                        new Vector2(column.UvTo, row.UvTo),
+                        Rect.Between(new Vector2(column.Start, row.Start), new Vector2(column.End, row.End)),
+                        new Vector2(column.UvStart, row.UvStart),
+                        new Vector2(column.UvEnd, row.UvEnd),
                         Color);
     }
 }

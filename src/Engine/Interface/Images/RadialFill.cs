@@ -39,7 +39,7 @@ internal static class RadialFill
         UiVertex CreateVertex(Vector2 share) => new()
         {
             Position = new Vector3(shape.Area.Min + shape.Area.Size * share, 0),
-            Uv = new Vector2(float.Lerp(column.UvFrom, column.UvTo, share.X), float.Lerp(row.UvFrom, row.UvTo, share.Y)),
+            Uv = new Vector2(float.Lerp(column.UvStart, column.UvEnd, share.X), float.Lerp(row.UvStart, row.UvEnd, share.Y)),
             Color = shape.Color.PackedRgba,
         };
     }

@@ -28,7 +28,7 @@ internal sealed class CaretAndSelection : Graphic
     protected override void BuildMesh(UiMesh mesh)
     {
         var layout = TextComponent.Layout;
-        var characters = layout.Characters;
+        var characters = layout.CharacterPlacements;
         foreach (var line in layout.Lines)
         {
             var first = Math.Max(selectionStart, line.FirstIndex);

@@ -23,9 +23,9 @@ internal sealed class TextViewport
         if (line < 0)
             return 0;
         if (line >= layout.Lines.Length)
-            return layout.Characters.Length - 1;
+            return layout.CharacterPlacements.Length - 1;
         var target = layout.Lines[line];
-        return layout.FindCursorIndex(new Vector2(x ?? layout.Characters[caret].CursorPosition.X, target.Top - target.Height / 2));
+        return layout.FindCursorIndex(new Vector2(x ?? layout.CharacterPlacements[caret].CursorPosition.X, target.Top - target.Height / 2));
     }
 
     private int ScrollLinesToCaret(float height, int caret)
@@ -40,7 +40,7 @@ internal sealed class TextViewport
 
     private int ScrollCharactersToCaret(float width, int caret, int length)
     {
-        var characters = layout.Characters;
+        var characters = layout.CharacterPlacements;
         FirstVisibleIndex = Math.Min(FirstVisibleIndex, caret);
         while (FirstVisibleIndex < caret && characters[caret].CursorPosition.X - characters[FirstVisibleIndex].CursorPosition.X > width)
             FirstVisibleIndex++;

@@ -61,7 +61,7 @@ public sealed class Sequence : Tween
         appliedTime = now;
     }
 
-    private protected override void ApplyStart()
+    private protected override void ApplyStartState()
     {
         PlayBackwardTo(-1);
         appliedTime = -1;

@@ -145,7 +145,7 @@ public abstract class Tween : IOperation
     internal void Rewind()
     {
         if (hasBegun)
-            ApplyStart();
+            ApplyStartState();
         time = 0;
         passIndex = 0;
         IsDone = false;
@@ -157,7 +157,7 @@ public abstract class Tween : IOperation
     /// <summary>Writes the value at this share of the way: 0 is the start, 1 the end, and some easings go beyond.</summary>
     private protected abstract void ApplyProgress(float share);
 
-    private protected abstract void ApplyStart();
+    private protected abstract void ApplyStartState();
 
     private bool ApplyStateAt(double running)
     {
@@ -169,15 +169,15 @@ public abstract class Tween : IOperation
             nowPass = PassCount - 1;
         for (; passIndex < nowPass; passIndex++)
         {
-            ApplyEased(1);
+            ApplyEasedProgress(1);
             if (!IsPingPong)
-                ApplyStart();
+                ApplyStartState();
         }
 
         passIndex = nowPass;
-        ApplyEased(isOver ? 1 : (float)(running / SecondsPerPass - passIndex));
+        ApplyEasedProgress(isOver ? 1 : (float)(running / SecondsPerPass - passIndex));
         return isOver;
     }
 
-    private void ApplyEased(float share) => ApplyProgress(Easing.Apply(IsPingPong && passIndex % 2 == 1 ? 1 - share : share));
+    private void ApplyEasedProgress(float share) => ApplyProgress(Easing.Apply(IsPingPong && passIndex % 2 == 1 ? 1 - share : share));
 }

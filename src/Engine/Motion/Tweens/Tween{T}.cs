@@ -40,5 +40,5 @@ public abstract class Tween<T> : Tween
 
     private protected sealed override void ApplyProgress(float share) => WriteValue(share == 1 ? EndValue : interpolate(startValue, EndValue, share));
 
-    private protected sealed override void ApplyStart() => WriteValue(startValue);
+    private protected sealed override void ApplyStartState() => WriteValue(startValue);
 }

@@ -92,12 +92,12 @@ internal class GuiContainer : GuiNode
         {
             if (child.FixedArea is { } place)
             {
-                child.SetWidth(place.Width);
+                child.SetWidthAndMeasureHeight(place.Width);
                 continue;
             }
 
             var margins = child.Style.Margin * 2;
-            child.SetWidth(Axis == 0 ? child.AssignedSize.X : GetWidthInColumn(child, room - margins));
+            child.SetWidthAndMeasureHeight(Axis == 0 ? child.AssignedSize.X : GetWidthInColumn(child, room - margins));
             var height = child.NeededSize.Y + margins;
             needed = Axis == 0 ? Math.Max(needed, height) : needed + height;
         }

@@ -21,7 +21,7 @@ internal sealed class GuiControl : GuiNode
 
     // How far the icon is moved to the right, so that it stands beside the text also if that is centred or right-aligned.
     private float IconOffset => Content.Icon is null || ContentText.Length == 0 ? 0
-        : Math.Max(0, ContentSize.X - TextOffset - text.Measure(ContentText, Style.TextFormat).X) * Style.TextFormat.Alignment.GetLeftSpaceRatio();
+        : Math.Max(0, ContentSize.X - TextOffset - text.MeasureUnwrapped(ContentText, Style.TextFormat).X) * Style.TextFormat.Alignment.GetLeftSpaceRatio();
 
     public void SetContent(GuiContent content, bool takesPointers)
     {
@@ -52,7 +52,9 @@ internal sealed class GuiControl : GuiNode
     public override void InvalidateGlyphs() => text.InvalidateGlyphs();
 
     protected override float MeasureWidth()
-        => SizeConstraints.Width > 0 || FixedArea is not null ? 0 : GuiMetrics.GetControlSize(Content, Style, text.Measure(ContentText, Style.TextFormat)).X;
+        => SizeConstraints.Width > 0 || FixedArea is not null
+            ? 0
+            : GuiMetrics.GetControlSize(Content, Style, text.MeasureUnwrapped(ContentText, Style.TextFormat)).X;
 
     protected override float MeasureHeight(float width)
     {
@@ -67,7 +69,7 @@ internal sealed class GuiControl : GuiNode
         var room = ContentSize;
         if (ContentText.Length == 0)
             return new Rect(Style.Padding.X, Style.Padding.Y, room.X, room.Y);
-        var height = Math.Min(GuiMetrics.GetIconHeight(Style), room.Y);
+        var height = Math.Min(GuiMetrics.GetLineHeight(Style), room.Y);
         var top = (room.Y - height) * Style.TextFormat.Alignment.GetTopSpaceRatio();
         return new Rect(Style.Padding.X + IconOffset, Style.Padding.Y + top, GuiMetrics.GetIconWidth(Content, Style), height);
     }

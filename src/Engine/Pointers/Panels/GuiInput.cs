@@ -30,20 +30,20 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
     {
         switch (one.Kind)
         {
-            case InputKind.Down:
+            case InputKind.PointerDown:
                 RoutePress(one);
                 break;
-            case InputKind.Move when !heldFingerIds.Contains(one.FingerId):
+            case InputKind.PointerMove when !heldFingerIds.Contains(one.FingerId):
             case InputKind.Focus:
                 panelEvents.Add(one);
                 gameEvents.Add(one);
                 if (one is { Kind: InputKind.Focus, IsOn: false })
                     ForgetHeldInput();
                 break;
-            case InputKind.Move:
+            case InputKind.PointerMove:
                 panelEvents.Add(one);
                 break;
-            case InputKind.Up or InputKind.Cancel:
+            case InputKind.PointerUp or InputKind.PointerCancel:
                 (heldFingerIds.Remove(one.FingerId) ? panelEvents : gameEvents).Add(one);
                 break;
             case InputKind.Wheel:
@@ -73,7 +73,7 @@ internal sealed class GuiInput(GuiTree tree, GuiTyping typing)
         typing.EndTyping();
         // The release of this finger's last press may have been lost. If the new press goes to the other side (panels or game),
         // the side that got the last one is told that it is over.
-        var lost = new InputEvent(InputKind.Cancel, FingerId: one.FingerId);
+        var lost = new InputEvent(InputKind.PointerCancel, FingerId: one.FingerId);
         var wasOwn = heldFingerIds.Remove(one.FingerId);
         if (tree.FindFrontmost(InputState.ToLowerLeftOrigin(one.Position)) is null)
         {

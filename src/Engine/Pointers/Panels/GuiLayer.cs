@@ -9,7 +9,7 @@ internal sealed class GuiLayer : GuiContainer
     {
         var size = new Vector2(Screen.Width, Screen.Height) / ScaleFactor;
         UpdateNeededWidth();
-        SetWidth(size.X);
+        SetWidthAndMeasureHeight(size.X);
         PlaceInArea(new Rect(0, 0, size.X, size.Y), GuiPlacementContext.CreateForScreen(ScaleFactor, visible, pass));
     }
 }

@@ -28,12 +28,12 @@ internal static class GuiLengthDistributor
         }
 
         if (flexible > 0 && rest > 0)
-            SetFlexibleSpaces(nodes, axis, rest / flexible);
+            SetFlexibleSpaceLengths(nodes, axis, rest / flexible);
         else if (elastic > 0 && Math.Abs(rest) > Tolerance)
             FitElasticLength(nodes, axis, Math.Max(0, elasticRoom + rest), elastic, grows: rest > 0);
     }
 
-    private static void SetFlexibleSpaces(ReadOnlySpan<GuiNode> nodes, int axis, float length)
+    private static void SetFlexibleSpaceLengths(ReadOnlySpan<GuiNode> nodes, int axis, float length)
     {
         foreach (var node in nodes)
             if (node is GuiSpace { IsFlexible: true })

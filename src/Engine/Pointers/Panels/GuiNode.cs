@@ -67,7 +67,7 @@ internal abstract class GuiNode
     }
 
     /// <summary>Gives the control its width, and finds the height that it asks for at this width.</summary>
-    public void SetWidth(float width)
+    public void SetWidthAndMeasureHeight(float width)
     {
         AssignedSize.X = width;
         var content = MeasureHeight(width);

@@ -20,7 +20,7 @@ internal sealed class GuiPainter
     }
 
     /// <summary>Draws the thumb of a slider or scroll bar, which the player drags. Its padding keeps the thumb away from the edges of its groove.</summary>
-    public void AddThumb(GuiStyle style, GuiNode node, Rect area, bool isLit)
+    public void AddSliderThumb(GuiStyle style, GuiNode node, Rect area, bool isLit)
     {
         var (min, max) = (area.Min + style.Padding, area.Max - style.Padding);
         AddBox(style, node.ToScreen(Rect.Between(min, Vector2.Max(min, max))), node.ClipArea, node.Scale, isLit);
@@ -48,7 +48,7 @@ internal sealed class GuiPainter
     {
         // Rounded to whole pixels; otherwise the letters would be blurred.
         var place = new Vector2(MathF.Round(node.ScreenArea.X + corner.X * node.Scale), MathF.Round(node.ScreenArea.MaxY - corner.Y * node.Scale));
-        AddVisibleQuads(text.Corners, place, node.Scale, clip, Runtime.Current.TextSystem.Atlas.Texture);
+        AddVisibleQuads(text.MeshCorners, place, node.Scale, clip, Runtime.Current.TextSystem.Atlas.Texture);
     }
 
     private void AddPicture(in ImageShape image, Rect clip)
@@ -61,9 +61,9 @@ internal sealed class GuiPainter
     private void AddVisibleQuads(ReadOnlySpan<UiVertex> corners, Vector2 origin, float scale, Rect clip, Texture? texture)
     {
         // Leaves out the lines of a long text before the first visible one and after the last.
-        while (corners.Length > 0 && !IsVisible(corners[0], corners[2], origin, scale, clip))
+        while (corners.Length > 0 && !IsQuadVisible(corners[0], corners[2], origin, scale, clip))
             corners = corners[4..];
-        while (corners.Length > 0 && !IsVisible(corners[^4], corners[^2], origin, scale, clip))
+        while (corners.Length > 0 && !IsQuadVisible(corners[^4], corners[^2], origin, scale, clip))
             corners = corners[..^4];
         var added = DrawList.AddQuads(corners.Length / 4, texture, PackedMaterial.Plain);
         for (var i = 0; i < added.Length; i += 4)
@@ -85,7 +85,7 @@ internal sealed class GuiPainter
         }
     }
 
-    private static bool IsVisible(in UiVertex lower, in UiVertex upper, Vector2 origin, float scale, Rect clip)
+    private static bool IsQuadVisible(in UiVertex lower, in UiVertex upper, Vector2 origin, float scale, Rect clip)
         => Rect.Between(MapToScreen(lower, origin, scale), MapToScreen(upper, origin, scale)).Overlaps(clip);
 
     private static Vector2 MapToScreen(in UiVertex corner, Vector2 origin, float scale) => origin + new Vector2(corner.Position.X, corner.Position.Y) * scale;

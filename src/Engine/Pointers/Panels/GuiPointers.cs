@@ -69,11 +69,11 @@ internal sealed class GuiPointers
         if (touch.Phase == TouchPhase.Began)
         {
             press.LocalStartPosition = press.LocalPosition;
-            press.StartScale = node.Scale;
+            press.NodeScaleAtStart = node.Scale;
             press.TotalDelta = Vector2.Zero;
         }
 
-        press.TotalDelta += touch.Delta / new Vector2(press.StartScale, -press.StartScale);
+        press.TotalDelta += touch.Delta / new Vector2(press.NodeScaleAtStart, -press.NodeScaleAtStart);
     }
 
     /// <summary>The scroll view that a press drags once it has moved far enough from where it began, on a button for example.</summary>

@@ -68,11 +68,11 @@ internal sealed class GuiScrollView : GuiContainer
             if (!HasScrollBar(axis))
                 continue;
             var bar = GetScrollBarArea(axis);
-            painter.AddBox(skin.Groove, ToScreen(bar), ClipArea, Scale, isLit: false);
-            var groove = FindGroove(axis);
+            painter.AddBox(skin.SliderGroove, ToScreen(bar), ClipArea, Scale, isLit: false);
+            var groove = CreateGroove(axis);
             var from = groove.GetThumbOffset(position[axis] / maxPosition[axis]);
             var thumb = axis == 0 ? bar with { X = from, Width = groove.ThumbLength } : bar with { Y = from, Height = groove.ThumbLength };
-            painter.AddThumb(skin.Thumb, this, thumb, heldBarAxis == axis);
+            painter.AddSliderThumb(skin.SliderThumb, this, thumb, heldBarAxis == axis);
         }
     }
 
@@ -100,7 +100,7 @@ internal sealed class GuiScrollView : GuiContainer
         if (heldBarAxis < 0)
             asked = Vector2.Clamp(asked - press.Delta, Vector2.Zero, maxPosition);
         else if (maxPosition[heldBarAxis] is > 0 and var max)
-            asked[heldBarAxis] = max * FindGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / max);
+            asked[heldBarAxis] = max * CreateGroove(heldBarAxis).DragThumb(press, heldBarAxis, position[heldBarAxis] / max);
     }
 
     private bool AllowsAxis(int axis) => (axes & (axis == 0 ? ScrollAxes.Horizontal : ScrollAxes.Vertical)) != 0;
@@ -119,10 +119,10 @@ internal sealed class GuiScrollView : GuiContainer
         return -1;
     }
 
-    private GuiGroove FindGroove(int axis)
+    private GuiSliderGroove CreateGroove(int axis)
     {
         var length = visibleSize[axis];
         var thumbLength = Math.Max(MinThumbLength, length * length / (length + maxPosition[axis]));
-        return new GuiGroove(length, Math.Min(length, thumbLength));
+        return new GuiSliderGroove(length, Math.Min(length, thumbLength));
     }
 }

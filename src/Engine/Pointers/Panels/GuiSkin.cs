@@ -29,10 +29,10 @@ public sealed record GuiSkin
     };
 
     /// <summary>The groove of sliders and scroll bars.</summary>
-    public GuiStyle Groove { get; init; } = new() { BackgroundColor = new Color(0.02f, 0.025f, 0.035f), Margin = 2 };
+    public GuiStyle SliderGroove { get; init; } = new() { BackgroundColor = new Color(0.02f, 0.025f, 0.035f), Margin = 2 };
 
     /// <summary>The thumb that is dragged in a groove.</summary>
-    public GuiStyle Thumb { get; init; } = GuiStyle.Button with { BackgroundColor = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
+    public GuiStyle SliderThumb { get; init; } = GuiStyle.Button with { BackgroundColor = new Color(0.3f, 0.36f, 0.44f), Padding = new(4) };
 
     /// <summary>The width of vertical scroll bars; 0 hides them.</summary>
     public float VerticalScrollBarWidth { get; init; } = 30;

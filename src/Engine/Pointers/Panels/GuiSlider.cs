@@ -14,7 +14,7 @@ internal sealed class GuiSlider : GuiNode
 
     public override bool BlocksPointers => true;
 
-    private GuiGroove Groove => new(Area.Width, Math.Min(ThumbWidth, Area.Width));
+    private GuiSliderGroove Groove => new(Area.Width, Math.Min(ThumbWidth, Area.Width));
 
     /// <summary>Returns the value, changed by the press if there is one.</summary>
     public float UpdateValue(float value, float least, float most, GuiPress? press, GuiStyle thumbStyle)
@@ -36,7 +36,7 @@ internal sealed class GuiSlider : GuiNode
     public override void Draw(GuiPainter painter)
     {
         base.Draw(painter);
-        painter.AddThumb(currentThumbStyle, this, new Rect(Groove.GetThumbOffset(normalizedValue), 0, Groove.ThumbLength, Area.Height), isHeld);
+        painter.AddSliderThumb(currentThumbStyle, this, new Rect(Groove.GetThumbOffset(normalizedValue), 0, Groove.ThumbLength, Area.Height), isHeld);
     }
 
     protected override float MeasureWidth() => DefaultWidth;

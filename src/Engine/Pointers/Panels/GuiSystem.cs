@@ -140,8 +140,8 @@ internal sealed class GuiSystem : IGlyphUser
 
     public float AddSlider(float value, float least, float most, GuiSize size)
     {
-        var slider = tree.Add<GuiSlider>(Skin.Groove, size);
-        return slider.UpdateValue(value, least, most, pointers.FindPress(slider), Skin.Thumb);
+        var slider = tree.Add<GuiSlider>(Skin.SliderGroove, size);
+        return slider.UpdateValue(value, least, most, pointers.FindPress(slider), Skin.SliderThumb);
     }
 
     public string AddTextField(string text, GuiStyle? style, GuiSize size)

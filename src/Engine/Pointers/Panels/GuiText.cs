@@ -20,13 +20,13 @@ internal sealed class GuiText
     private uint usedBandMask;
     private bool isMeshStale = true;
 
-    public ReadOnlySpan<UiVertex> Corners => mesh.Corners;
+    public ReadOnlySpan<UiVertex> MeshCorners => mesh.Corners;
 
     /// <summary>The letters as they were shown last, from the upper left of the text's room, y up.</summary>
     public TextLayout Layout => layout;
 
     /// <summary>The size of the text if its lines are not wrapped.</summary>
-    public Vector2 Measure(string text, in TextFormat format)
+    public Vector2 MeasureUnwrapped(string text, in TextFormat format)
     {
         if (measuredFormat.FontSize > 0 && text == measuredText && format == measuredFormat)
             return unwrappedSize;
@@ -39,7 +39,7 @@ internal sealed class GuiText
 
     public float MeasureHeight(string text, in TextFormat format, float width)
     {
-        var line = Measure(text, format);
+        var line = MeasureUnwrapped(text, format);
         if (!format.Wraps || line.X <= width)
             return line.Y;
         if (wrappedWidth != width)

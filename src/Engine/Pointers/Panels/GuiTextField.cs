@@ -35,7 +35,7 @@ internal sealed class GuiTextField : GuiNode
     {
         painter.AddBackground(this, isLit: caretIndex >= 0);
         var clip = ClipArea.Intersect(ToScreen(new Rect(Style.Padding.X, 0, ContentSize.X, Area.Height)));
-        var characters = text.Layout.Characters;
+        var characters = text.Layout.CharacterPlacements;
         var (from, to) = (characters[selection.From].CursorPosition.X, characters[selection.To].CursorPosition.X);
         if (from < to)
             painter.AddFilledRect(SelectionColor, GetTextRangeArea(from, to - from), clip);
@@ -47,7 +47,7 @@ internal sealed class GuiTextField : GuiNode
     public override uint PrepareGlyphs()
     {
         var used = text.PrepareMesh(fieldText, Format, Style.TextColor, ContentSize, Scale);
-        var at = caretIndex < 0 ? 0 : text.Layout.Characters[caretIndex].CursorPosition.X;
+        var at = caretIndex < 0 ? 0 : text.Layout.CharacterPlacements[caretIndex].CursorPosition.X;
         scrollOffset = Math.Clamp(scrollOffset, Math.Min(at, at - ContentSize.X + CaretWidth), at);
         return used;
     }
@@ -56,11 +56,11 @@ internal sealed class GuiTextField : GuiNode
 
     protected override float MeasureWidth() => DefaultWidth;
 
-    protected override float MeasureHeight(float width) => GuiMetrics.GetIconHeight(Style) + Style.Padding.Y * 2;
+    protected override float MeasureHeight(float width) => GuiMetrics.GetLineHeight(Style) + Style.Padding.Y * 2;
 
     private Rect GetTextRangeArea(float from, float width)
     {
-        var height = GuiMetrics.GetIconHeight(Style);
+        var height = GuiMetrics.GetLineHeight(Style);
         return ToScreen(new Rect(Style.Padding.X + from - scrollOffset, (Area.Height - height) / 2, width, height));
     }
 }

@@ -31,7 +31,7 @@ internal sealed class GuiTooltip
             return;
         label.SetContent(text, takesPointers: false);
         label.UpdateNeededWidth();
-        label.SetWidth(label.NeededSize.X);
+        label.SetWidthAndMeasureHeight(label.NeededSize.X);
         var room = new Vector2(Screen.Width, Screen.Height) - label.NeededSize;
         var belowMouse = new Vector2(mousePosition.X, Screen.Height - mousePosition.Y + DistanceToMouse);
         var corner = Vector2.Clamp(belowMouse, Vector2.Zero, Vector2.Max(room, Vector2.Zero));

@@ -40,7 +40,7 @@ internal sealed class GuiTree
     public T Add<T>(GuiStyle style, GuiSize size = default, Rect? place = null, int key = 0) where T : GuiNode, new()
     {
         if (currentContainer is GuiLayer layer && layer.ScaleFactor != Scale)
-            ApplyScale(layer);
+            ApplyScaleOrBeginLayer(layer);
         var node = currentContainer.GetOrCreateNextChild<T>(key, PassNumber);
         node.Style = style;
         node.SizeConstraints = size;
@@ -95,7 +95,7 @@ internal sealed class GuiTree
 
     // If nothing has been drawn on the layer yet, it only gets the new scale.
     // On a new layer, a slider that changes the scale would become another control while it is dragged.
-    private void ApplyScale(GuiLayer layer)
+    private void ApplyScaleOrBeginLayer(GuiLayer layer)
     {
         if (layer.DrawnChildCount == 0)
             layer.ScaleFactor = Scale;

@@ -20,7 +20,7 @@ internal sealed class GuiTyping
     public string EditText(GuiTextField field, string text, GuiPress? press, InputState input)
     {
         if (press is not null)
-            MoveCaretToPress(field, text, press);
+            FocusFieldAndMoveCaret(field, text, press);
         if (FocusedField == field)
             text = ApplyInput(text, input);
         if (FocusedField != field)
@@ -34,7 +34,7 @@ internal sealed class GuiTyping
         return text;
     }
 
-    private void MoveCaretToPress(GuiTextField field, string text, GuiPress press)
+    private void FocusFieldAndMoveCaret(GuiTextField field, string text, GuiPress press)
     {
         var begins = press.Phase == TouchPhase.Began;
         if (begins)

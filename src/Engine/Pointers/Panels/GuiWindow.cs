@@ -11,7 +11,7 @@ internal sealed class GuiWindow : GuiContainer
 
     protected override Vector2 LeadingPadding => Title.Length == 0 ? Style.Padding : Style.Padding with { Y = Style.Padding.Y * 2 + TitleHeight };
 
-    private float TitleHeight => titleText.Measure(Title, Style.TextFormat).Y;
+    private float TitleHeight => titleText.MeasureUnwrapped(Title, Style.TextFormat).Y;
 
     public override void Draw(GuiPainter painter)
     {

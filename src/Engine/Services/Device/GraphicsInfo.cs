@@ -26,7 +26,7 @@ public sealed record GraphicsInfo
     public int UniformBufferAlignment { get; init; }
 
     /// <summary>The number of samples for each pixel where edges are smoothed.</summary>
-    public int SampleCount { get; init; }
+    public int AntialiasingSampleCount { get; init; }
 
     /// <summary>Whether the graphics card supports this version of OpenGL.</summary>
     public bool SupportsOpenGL(int major, int minor) => OpenGLVersion.CompareTo((major, minor)) >= 0;

@@ -10,8 +10,8 @@ internal static class ProcessorInfo
     private const int MaxLeafQueryCode = 0;
     private const int FrequencyLeaf = 0x16;
     private const int MaxExtendedLeafQueryCode = unchecked((int)0x80000000);
-    private const int FirstNameLeaf = MaxExtendedLeafQueryCode + 2;
-    private const int LastNameLeaf = MaxExtendedLeafQueryCode + 4;
+    private const int FirstLeafOfName = MaxExtendedLeafQueryCode + 2;
+    private const int LastLeafOfName = MaxExtendedLeafQueryCode + 4;
 
     /// <summary>The processor's name, or else its architecture.</summary>
     public static string Name { get; } = ReadName() is { Length: > 0 } name ? name : RuntimeInformation.OSArchitecture.ToString();
@@ -21,10 +21,10 @@ internal static class ProcessorInfo
 
     private static string ReadName()
     {
-        if (!X86Base.IsSupported || (uint)QueryCpuId(MaxExtendedLeafQueryCode)[0] < unchecked((uint)LastNameLeaf))
+        if (!X86Base.IsSupported || (uint)QueryCpuId(MaxExtendedLeafQueryCode)[0] < unchecked((uint)LastLeafOfName))
             return "";
         var letters = new List<byte>();
-        for (var leaf = FirstNameLeaf; leaf <= LastNameLeaf; leaf++)
+        for (var leaf = FirstLeafOfName; leaf <= LastLeafOfName; leaf++)
             letters.AddRange(MemoryMarshal.AsBytes<int>(QueryCpuId(leaf)));
         return Encoding.ASCII.GetString([.. letters]).Trim('\0', ' ');
     }

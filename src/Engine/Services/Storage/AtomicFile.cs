@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 public static partial class AtomicFile
 {
     /// <summary>The end of a file's name while it is being written.</summary>
-    public const string DraftExtension = ".temp";
+    public const string TemporaryFileExtension = ".temp";
 
     private const string DamagedExtension = ".damaged";
 
@@ -14,7 +14,7 @@ public static partial class AtomicFile
     internal static readonly string ProgramInstanceId = $"{Guid.NewGuid():N}"[..8];
 
     /// <summary>What the file is called while this program writes it.</summary>
-    public static string GetDraftPath(string path) => $"{path}.{ProgramInstanceId}{DraftExtension}";
+    public static string GetTemporaryPath(string path) => $"{path}.{ProgramInstanceId}{TemporaryFileExtension}";
 
     /// <summary>Writes the file, and makes its folder if necessary. If this fails, the caller gets the exception, and the old file stays as it was.</summary>
     public static void Write(string path, ReadOnlySpan<byte> content)
@@ -22,13 +22,13 @@ public static partial class AtomicFile
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
-            WriteDraft(GetDraftPath(path), content);
-            CommitDraft(GetDraftPath(path));
+            WriteTemporaryFile(GetTemporaryPath(path), content);
+            CommitTemporaryFile(GetTemporaryPath(path));
         }
         catch
         {
             // Deletes the unfinished draft, because it takes up room, and the disk may be full.
-            File.Delete(GetDraftPath(path));
+            File.Delete(GetTemporaryPath(path));
             throw;
         }
     }
@@ -45,10 +45,10 @@ public static partial class AtomicFile
 
     /// <summary>Returns the path of the file to which a draft belongs, whichever program has written it; null if the path is not that of a draft.</summary>
     internal static string? GetTargetPath(string draft)
-        => DraftExtensionsRegex().Match(draft) is { Success: true } extensions ? draft[..extensions.Index] : null;
+        => TemporaryFileExtensionsRegex().Match(draft) is { Success: true } extensions ? draft[..extensions.Index] : null;
 
     /// <summary>Writes a draft. When this returns, the draft is really on the disk and not only on its way there.</summary>
-    internal static void WriteDraft(string draft, ReadOnlySpan<byte> content)
+    internal static void WriteTemporaryFile(string draft, ReadOnlySpan<byte> content)
     {
         using var file = File.OpenHandle(draft, FileMode.Create, FileAccess.Write);
         RandomAccess.Write(file, content, 0);
@@ -56,10 +56,10 @@ public static partial class AtomicFile
     }
 
     /// <param name="draft">A draft of this program, or of another one that ended before it could put the draft in place.</param>
-    internal static void CommitDraft(string draft) => File.Move(draft, GetTargetPath(draft)!, overwrite: true);
+    internal static void CommitTemporaryFile(string draft) => File.Move(draft, GetTargetPath(draft)!, overwrite: true);
 
     // The ending may stand there several times, because a draft can have a draft of its own, see AtomicSave.
-    // The backslash before DraftExtension belongs to the dot with which that text begins.
-    [GeneratedRegex(@"(?<=[^/\\])(\.[0-9a-f]{8}\" + DraftExtension + @")+\z")]
-    private static partial Regex DraftExtensionsRegex();
+    // The backslash before TemporaryFileExtension belongs to the dot with which that text begins.
+    [GeneratedRegex(@"(?<=[^/\\])(\.[0-9a-f]{8}\" + TemporaryFileExtension + @")+\z")]
+    private static partial Regex TemporaryFileExtensionsRegex();
 }

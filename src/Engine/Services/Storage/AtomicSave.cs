@@ -11,7 +11,7 @@ namespace Pavik.Engine;
 /// </remarks>
 internal static partial class AtomicSave
 {
-    private const string DraftListExtension = ".save";
+    private const string TemporaryFileListExtension = ".save";
 
     /// <summary>Writes all files atomically. If this fails, the caller gets the exception, and all files stay as they were.</summary>
     /// <param name="folder">Where the list lies. Files outside of it and its subfolder <see cref="SavedFiles.GameFolderName"/> are written one by one.</param>
@@ -22,21 +22,21 @@ internal static partial class AtomicSave
         foreach (var (name, content) in files)
         {
             var path = Path.GetFullPath(name);
-            if (listed.Exists(file => file.Path == path) || (files.Count > 1 && DraftFileFinder.IsDraftPath(folder, AtomicFile.GetDraftPath(path))))
-                drafts[GetFreeDraftPath(path, listed)] = content;
+            if (listed.Exists(file => file.Path == path) || (files.Count > 1 && TemporaryFileFinder.IsTemporaryPath(folder, AtomicFile.GetTemporaryPath(path))))
+                drafts[GetFreeTemporaryPath(path, listed)] = content;
             else
                 AtomicFile.Write(path, content);
         }
 
         if (drafts.Count == 0)
             return;
-        var list = listed is [var first, ..] ? first.ListPath : Path.Combine(folder, AtomicFile.ProgramInstanceId + DraftListExtension);
+        var list = listed is [var first, ..] ? first.ListPath : Path.Combine(folder, AtomicFile.ProgramInstanceId + TemporaryFileListExtension);
         var written = drafts.Keys.Select(AtomicFile.GetTargetPath).ToHashSet();
-        var waiting = listed.Where(file => file.Failure is not null && !written.Contains(file.Path)).Select(static file => file.DraftPath);
+        var waiting = listed.Where(file => file.Failure is not null && !written.Contains(file.Path)).Select(static file => file.TemporaryPath);
         var names = string.Join('\n', waiting.Concat(drafts.Keys).Select(draft => Path.GetRelativePath(folder, draft)));
-        drafts.Add(AtomicFile.GetDraftPath(list), Encoding.UTF8.GetBytes(names));
-        WriteDrafts(drafts);
-        AtomicFile.CommitDraft(AtomicFile.GetDraftPath(list));
+        drafts.Add(AtomicFile.GetTemporaryPath(list), Encoding.UTF8.GetBytes(names));
+        WriteTemporaryFiles(drafts);
+        AtomicFile.CommitTemporaryFile(AtomicFile.GetTemporaryPath(list));
         if (RunAndGetFailure(() => WarnOfPendingFiles(FinishListedSaves(folder))) is { } failure)
             Log.Warning($"The game has written a save, but cannot replace the old files yet: {failure} The next save or start tries again.");
     }
@@ -51,14 +51,14 @@ internal static partial class AtomicSave
     }
 
     /// <summary>Finishes complete saves and removes what incomplete ones have left.</summary>
-    public static void CleanUp(string folder)
+    public static void FinishOrDiscardSaves(string folder)
     {
         if (!Directory.Exists(folder))
             return;
         var listed = FinishListedSaves(folder);
         WarnOfPendingFiles(listed);
-        foreach (var draft in DraftFileFinder.FindDrafts(folder))
-            if (!listed.Exists(file => file.DraftPath == draft))
+        foreach (var draft in TemporaryFileFinder.FindTemporaryFiles(folder))
+            if (!listed.Exists(file => file.TemporaryPath == draft))
                 RunAndGetFailure(() => File.Delete(draft));
     }
 
@@ -68,11 +68,11 @@ internal static partial class AtomicSave
         var listed = new List<ListedFile>();
         if (!Directory.Exists(folder))
             return listed;
-        foreach (var list in Directory.GetFiles(folder, "*" + DraftListExtension))
+        foreach (var list in Directory.GetFiles(folder, "*" + TemporaryFileListExtension))
         {
-            var files = Array.ConvertAll(ReadDraftPaths(folder, list), draft =>
+            var files = Array.ConvertAll(ReadTemporaryPaths(folder, list), draft =>
             {
-                var failure = RunAndGetFailure(() => CommitDraft(draft));
+                var failure = RunAndGetFailure(() => CommitTemporaryFileIfExists(draft));
                 return new ListedFile(list, draft, AtomicFile.GetTargetPath(draft)!, failure);
             });
             if (files.Length == 0)
@@ -86,29 +86,29 @@ internal static partial class AtomicSave
     }
 
     /// <summary>Reads which drafts a list names. The answer is empty if it names anything else, because then it is no list of the game.</summary>
-    private static string[] ReadDraftPaths(string folder, string list)
+    private static string[] ReadTemporaryPaths(string folder, string list)
     {
-        if (!DraftListNameRegex().IsMatch(Path.GetFileName(list)))
+        if (!TemporaryFileListNameRegex().IsMatch(Path.GetFileName(list)))
             return [];
         var names = File.ReadAllLines(list);
         if (names.Any(static name => name.Contains('\0')))
             return [];
         var drafts = Array.ConvertAll(names, name => Path.GetFullPath(name, folder));
-        return drafts.All(draft => DraftFileFinder.IsDraftPath(folder, draft)) ? drafts : [];
+        return drafts.All(draft => TemporaryFileFinder.IsTemporaryPath(folder, draft)) ? drafts : [];
     }
 
-    private static void CommitDraft(string draft)
+    private static void CommitTemporaryFileIfExists(string draft)
     {
         if (File.Exists(draft))
-            AtomicFile.CommitDraft(draft);
+            AtomicFile.CommitTemporaryFile(draft);
     }
 
     // If a list names the draft of this file, that draft belongs to a complete save and must not be overwritten before the next list is written.
     // The new content then goes into a draft of the draft.
-    private static string GetFreeDraftPath(string path, List<ListedFile> listed)
+    private static string GetFreeTemporaryPath(string path, List<ListedFile> listed)
     {
-        var draft = AtomicFile.GetDraftPath(path);
-        return listed.Exists(file => file.DraftPath == draft) ? AtomicFile.GetDraftPath(draft) : draft;
+        var draft = AtomicFile.GetTemporaryPath(path);
+        return listed.Exists(file => file.TemporaryPath == draft) ? AtomicFile.GetTemporaryPath(draft) : draft;
     }
 
     private static string? RunAndGetFailure(Action step)
@@ -131,14 +131,14 @@ internal static partial class AtomicSave
                 Log.Warning($"The game has saved '{file.Path}', but cannot replace the old file yet: {failure} The next save or start tries again.");
     }
 
-    private static void WriteDrafts(Dictionary<string, byte[]> drafts)
+    private static void WriteTemporaryFiles(Dictionary<string, byte[]> drafts)
     {
         foreach (var draft in drafts.Keys)
             Directory.CreateDirectory(Path.GetDirectoryName(draft)!);
         try
         {
             // Written in parallel, because most of the time is spent waiting for the disk: all files together take hardly longer than one.
-            Parallel.ForEach(drafts, static draft => AtomicFile.WriteDraft(draft.Key, draft.Value));
+            Parallel.ForEach(drafts, static draft => AtomicFile.WriteTemporaryFile(draft.Key, draft.Value));
         }
         catch (AggregateException failures)
         {
@@ -148,9 +148,9 @@ internal static partial class AtomicSave
         }
     }
 
-    [GeneratedRegex(@"^[0-9a-f]{8}\" + DraftListExtension + @"\z")]
-    private static partial Regex DraftListNameRegex();
+    [GeneratedRegex(@"^[0-9a-f]{8}\" + TemporaryFileListExtension + @"\z")]
+    private static partial Regex TemporaryFileListNameRegex();
 
     /// <param name="Failure">Why the draft is not yet in place; null if it is.</param>
-    private sealed record ListedFile(string ListPath, string DraftPath, string Path, string? Failure);
+    private sealed record ListedFile(string ListPath, string TemporaryPath, string Path, string? Failure);
 }

@@ -25,7 +25,7 @@ public sealed class FileLock : IDisposable
             {
                 return new FileLock(new FileStream(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
             }
-            catch (IOException) when (File.Exists(path) && (IsLocked(path) || ++failures < MaxOpenFailures))
+            catch (IOException) when (File.Exists(path) && (IsFileLocked(path) || ++failures < MaxOpenFailures))
             {
                 if (waited.Elapsed > timeout)
                     return null;
@@ -36,7 +36,7 @@ public sealed class FileLock : IDisposable
     public void Dispose() => file.Dispose();
 
     // Whether another program holds the file. A file on a read-only disk cannot be opened for writing either, but it can be opened for reading.
-    private static bool IsLocked(string path)
+    private static bool IsFileLocked(string path)
     {
         try
         {

@@ -25,7 +25,7 @@ public sealed class SavedFiles
         folder = dataFolder.Length == 0 ? "" : Path.TrimEndingDirectorySeparator(Path.GetFullPath(dataFolder));
         try
         {
-            AtomicSave.CleanUp(folder);
+            AtomicSave.FinishOrDiscardSaves(folder);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {

@@ -36,7 +36,7 @@ internal sealed class WebTransfer(
             using var response = await client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancellation.Token);
             using var content = await response.Content.ReadAsStreamAsync(cancellation.Token);
             var code = (int)response.StatusCode;
-            var bytes = await Receive(content, response.Content.Headers.ContentLength ?? 0, response.IsSuccessStatusCode);
+            var bytes = await ReadStream(content, response.Content.Headers.ContentLength ?? 0, response.IsSuccessStatusCode);
             return response.IsSuccessStatusCode
                 ? new WebResponse(WebFailure.None, code, "", bytes)
                 : new WebResponse(WebFailure.Http, code, $"HTTP {code} {response.ReasonPhrase}", bytes);
@@ -55,7 +55,7 @@ internal sealed class WebTransfer(
         try
         {
             using var file = File.OpenRead(path);
-            return new WebResponse(WebFailure.None, 200, "", await Receive(file, file.Length, isWanted: true));
+            return new WebResponse(WebFailure.None, 200, "", await ReadStream(file, file.Length, isWanted: true));
         }
         catch (Exception failure)
         {
@@ -90,7 +90,7 @@ internal sealed class WebTransfer(
         return request;
     }
 
-    private async Task<byte[]> Receive(Stream source, long length, bool isWanted)
+    private async Task<byte[]> ReadStream(Stream source, long length, bool isWanted)
     {
         const int MostInMemory = 64 * 1024 * 1024;
         Interlocked.Exchange(ref expectedByteCount, length);

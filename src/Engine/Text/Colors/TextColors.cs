@@ -12,8 +12,8 @@ public sealed class TextColors : DataAsset
     /// <summary>The replacements that every <see cref="Text"/> uses; if this is null, all colours stay as they are.</summary>
     public static TextColors? Current
     {
-        get => Runtime.Current.TextSystem.Colors;
-        set => Runtime.Current.TextSystem.Colors = value;
+        get => Runtime.Current.TextSystem.ColorReplacements;
+        set => Runtime.Current.TextSystem.ColorReplacements = value;
     }
 
     /// <summary>The colour that texts show in place of this one, for code that colours a picture to match.</summary>

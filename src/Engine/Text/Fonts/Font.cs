@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class Font : Asset
 {
     /// <summary>The families in the order of the search; but the entry for the present language is searched right after the one without a language.</summary>
-    public List<FontFamilies> Families = [];
+    public List<LanguageFontFamilies> Families = [];
 
     /// <summary>
     /// The greatest average width of letters on a system without the first family, in shares of the font size.

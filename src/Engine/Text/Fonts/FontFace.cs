@@ -60,5 +60,5 @@ internal sealed class FontFace
     }
 
     /// <summary>The outline of a glyph in units of the font's design, from the glyph's origin on the baseline, y down.</summary>
-    public SKPath GetOutline(ushort index) => font.GetGlyphPath(index);
+    public SKPath GetGlyphOutline(ushort index) => font.GetGlyphPath(index);
 }

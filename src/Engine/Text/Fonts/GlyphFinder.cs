@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Pavik.Engine;
 
 /// <summary>Finds the glyph for each character of a font in one language, and remembers it.</summary>
-internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
+internal sealed class GlyphFinder(Font font, string language, FontFaceCache faces)
 {
     // Ideographs and their punctuation begin here.
     private const int FirstIdeograph = 0x2E80;
@@ -12,7 +12,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
     private readonly string language = language;
 
     // In the order of the search: first the entry for letters that all languages share, then the one for the present language, then all others.
-    private readonly FontFamilies[] families = [.. font.Families.OrderBy(entry => GetLanguageRank(entry.Language, language))];
+    private readonly LanguageFontFamilies[] families = [.. font.Families.OrderBy(entry => GetLanguageRank(entry.Language, language))];
 
     private readonly bool isIdeographicLanguage = language is ['z', 'h', ..] or ['j', 'a', ..];
     private readonly string firstFamilyName = font.Families.SelectMany(static entry => entry.Names).FirstOrDefault("");
@@ -48,7 +48,7 @@ internal sealed class GlyphFinder(Font font, string language, FontFaces faces)
         return other;
     }
 
-    private FontFace? FindFace(FontFamilies entry, TextStyle style, float width)
+    private FontFace? FindFace(LanguageFontFamilies entry, TextStyle style, float width)
     {
         foreach (var name in entry.Names)
             if (faces.FindByFamily(name, style, width) is { } face)

@@ -14,12 +14,12 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     private const int GlyphMargin = 1;
 
     // Larger letters are drawn at this size and stretched; a band is high enough for the tallest of them.
-    private const float MaxGlyphSize = 180;
+    private const float MaxAtlasFontSize = 180;
     private const int MaxCellWidth = 2 * BandHeight;
 
     // From this number of new glyphs on, several cores draw them: a window full of new ideographs would take too long on one.
     // Fewer letters are drawn before other threads would have woken.
-    private const int MinParallelGlyphs = 100;
+    private const int MinGlyphCountForParallelDrawing = 100;
 
     private readonly Dictionary<ulong, GlyphImage> images = [];
     private readonly List<GlyphBand> bands = [.. CreateBands(0, InitialBandCount)];
@@ -29,9 +29,9 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     public Texture Texture { get; private set; } = new("glyphs", TextureWidth, InitialBandCount * BandHeight);
 
     /// <summary>The size at which a glyph is drawn if it is to be shown at a given size in pixels; similar sizes share their glyphs.</summary>
-    public static int GetDrawnSize(float shownSize)
+    public static int GetAtlasFontSize(float shownSize)
     {
-        var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, MaxGlyphSize) - 0.01f);
+        var size = (int)MathF.Ceiling(Math.Clamp(shownSize, 1, MaxAtlasFontSize) - 0.01f);
         var step = size switch { <= 24 => 1, <= 48 => 2, <= 96 => 4, _ => 12 };
         return (size + step - 1) / step * step;
     }
@@ -57,7 +57,7 @@ internal sealed class GlyphAtlas(IReadOnlyList<IGlyphUser> users)
     {
         if (undrawnCells.Count == 0)
             return;
-        if (undrawnCells.Count < MinParallelGlyphs)
+        if (undrawnCells.Count < MinGlyphCountForParallelDrawing)
             undrawnCells.ForEach(cell => painters.Value!.Draw(cell, Texture));
         else
             Parallel.For(0, undrawnCells.Count, index => painters.Value!.Draw(undrawnCells[index], Texture));

@@ -21,9 +21,9 @@ internal sealed class GlyphPainter
         canvas.Save();
         canvas.ClipRect(new SKRect(0, 0, cell.Width, cell.Height));
         canvas.Clear();
-        canvas.Translate(cell.Origin.X, cell.Origin.Y);
-        canvas.Scale(cell.DrawnSize / cell.Glyph.Face.UnitsPerEm);
-        using var outline = cell.Glyph.Face.GetOutline(cell.Glyph.Index);
+        canvas.Translate(cell.GlyphOrigin.X, cell.GlyphOrigin.Y);
+        canvas.Scale(cell.FontSize / cell.Glyph.Face.UnitsPerEm);
+        using var outline = cell.Glyph.Face.GetGlyphOutline(cell.Glyph.Index);
         canvas.DrawPath(outline, paint);
         canvas.Restore();
 

@@ -27,9 +27,9 @@ public readonly record struct TextFormat()
     public bool Truncates { get; init; }
 
     /// <summary>The range of font sizes from which the largest one that fits into the area is taken; 0 keeps the font size.</summary>
-    public int MaxFittedSize { get; init; }
+    public int MaxFittedFontSize { get; init; }
 
-    public int MinFittedSize { get; init; }
+    public int MinFittedFontSize { get; init; }
 
     /// <summary>Whether the text is fitted into one line, unless even the smallest size has no room there.</summary>
     public bool PrefersOneLine { get; init; }

@@ -16,7 +16,7 @@ public sealed class TextLayout
 
     private readonly TextLetters letters = new();
     private readonly List<TextLine> lines = [];
-    private TextCharacter[] characters = new TextCharacter[1];
+    private CharacterPlacement[] characterPlacements = new CharacterPlacement[1];
     private string? content;
     private TextFormat format;
     private GlyphFinder? glyphFinder;
@@ -34,7 +34,7 @@ public sealed class TextLayout
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
 
     /// <summary>The characters of the text without its tags, and one more for the cursor behind the end.</summary>
-    public ReadOnlySpan<TextCharacter> Characters => characters.AsSpan(0, placedCharacterCount + 1);
+    public ReadOnlySpan<CharacterPlacement> CharacterPlacements => characterPlacements.AsSpan(0, placedCharacterCount + 1);
 
     private float WrapWidth => format.Wraps ? area.Width : float.PositiveInfinity;
 
@@ -46,7 +46,7 @@ public sealed class TextLayout
             return;
         area = textArea;
         areLinesPlaced = true;
-        FontSize = format.MaxFittedSize > 0 ? FindFittingSize() : Math.Max(1, format.FontSize);
+        FontSize = format.MaxFittedFontSize > 0 ? FindFittingFontSize() : Math.Max(1, format.FontSize);
         PlaceLines();
     }
 
@@ -54,7 +54,7 @@ public sealed class TextLayout
     public Vector2 Measure(string text, in TextFormat textFormat, float mostWidth = float.PositiveInfinity)
     {
         UpdateLetters(text, textFormat);
-        return MeasureAtSize(Math.Max(1, format.FontSize), mostWidth, out _);
+        return MeasureAtFontSize(Math.Max(1, format.FontSize), mostWidth, out _);
     }
 
     /// <summary>Finds the character before which to put a cursor for this point.</summary>
@@ -67,7 +67,7 @@ public sealed class TextLayout
         // In all lines but the last, the place behind the last character already belongs to the next line, so no cursor can stand there.
         var last = at < lines.Count - 1 ? line.EndIndex - 1 : line.EndIndex;
         var index = line.FirstIndex;
-        while (index < last && point.X > characters[index].CursorPosition.X + characters[index].Width / 2)
+        while (index < last && point.X > characterPlacements[index].CursorPosition.X + characterPlacements[index].Width / 2)
             index++;
         return index;
     }
@@ -103,11 +103,11 @@ public sealed class TextLayout
                 }
 
                 var size = FontSize * letter.SizeFactor;
-                var drawnSize = GlyphAtlas.GetDrawnSize(size * sharpness);
+                var drawnSize = GlyphAtlas.GetAtlasFontSize(size * sharpness);
                 var image = atlas.FindOrPlaceGlyph(glyph, drawnSize, ref usedBands);
                 var scale = size / drawnSize;
-                var corner = ToWholePixels(new Vector2(characters[i].CursorPosition.X, line.Baseline), sharpness) + image.Area.Min * scale;
-                var box = new Rect(corner.X, corner.Y, image.Area.Width * scale, image.Area.Height * scale);
+                var corner = ToWholePixels(new Vector2(characterPlacements[i].CursorPosition.X, line.Baseline), sharpness) + image.AreaAroundOrigin.Min * scale;
+                var box = new Rect(corner.X, corner.Y, image.AreaAroundOrigin.Width * scale, image.AreaAroundOrigin.Height * scale);
                 mesh.AddQuad(box, image.UvMin, image.UvMax, shown);
             }
         }
@@ -132,15 +132,15 @@ public sealed class TextLayout
     }
 
     /// <summary>Finds the largest size at which nothing runs over the area and no word is cut, or else the smallest one allowed.</summary>
-    private int FindFittingSize()
+    private int FindFittingFontSize()
     {
-        var fits = Math.Max(1, Math.Min(format.MinFittedSize, format.MaxFittedSize));
-        var tooLarge = format.MaxFittedSize + 1;
-        var wrapWidth = format.PrefersOneLine && MeasureAtSize(fits, float.PositiveInfinity, out _).X <= area.Width ? float.PositiveInfinity : WrapWidth;
+        var fits = Math.Max(1, Math.Min(format.MinFittedFontSize, format.MaxFittedFontSize));
+        var tooLarge = format.MaxFittedFontSize + 1;
+        var wrapWidth = format.PrefersOneLine && MeasureAtFontSize(fits, float.PositiveInfinity, out _).X <= area.Width ? float.PositiveInfinity : WrapWidth;
         while (tooLarge - fits > 1)
         {
             var middle = (fits + tooLarge) / 2;
-            var needed = MeasureAtSize(middle, wrapWidth, out var cutsWord);
+            var needed = MeasureAtFontSize(middle, wrapWidth, out var cutsWord);
             if (!cutsWord && needed.X <= area.Width + RoundingTolerance && needed.Y <= area.Height + RoundingTolerance)
                 fits = middle;
             else
@@ -150,7 +150,7 @@ public sealed class TextLayout
         return fits;
     }
 
-    private Vector2 MeasureAtSize(int size, float mostWidth, out bool cutsWord)
+    private Vector2 MeasureAtFontSize(int size, float mostWidth, out bool cutsWord)
     {
         cutsWord = false;
         var needed = Vector2.Zero;
@@ -168,8 +168,8 @@ public sealed class TextLayout
     private void PlaceLines()
     {
         placedCharacterCount = letters.All.Length;
-        if (characters.Length <= placedCharacterCount)
-            characters = new TextCharacter[placedCharacterCount + 1];
+        if (characterPlacements.Length <= placedCharacterCount)
+            characterPlacements = new CharacterPlacement[placedCharacterCount + 1];
         lines.Clear();
         CutsWord = false;
         var shownHeight = 0f;
@@ -207,10 +207,10 @@ public sealed class TextLayout
         for (var i = line.FirstIndex; i < line.EndIndex; i++)
         {
             var width = letters.All[i].Advance * FontSize;
-            characters[i] = new TextCharacter(new Vector2(x, line.Top), width);
+            characterPlacements[i] = new CharacterPlacement(new Vector2(x, line.Top), width);
             x += width;
         }
 
-        characters[line.EndIndex] = new TextCharacter(new Vector2(x, line.Top), 0);
+        characterPlacements[line.EndIndex] = new CharacterPlacement(new Vector2(x, line.Top), 0);
     }
 }

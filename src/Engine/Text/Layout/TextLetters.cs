@@ -8,9 +8,9 @@ internal sealed class TextLetters
     private const int TabWidthInBlanks = 4;
 
     // The last character that is kerned: certain pairs of Latin, Greek and Cyrillic letters stand closer together; all other characters keep their distance.
-    private const char LastKernedCharacter = '\u052F';
+    private const char MaxKernedCharacter = '\u052F';
 
-    private readonly RichTextTags tags = new();
+    private readonly RichTextTagReader tagReader = new();
     private Letter[] letters = [];
     private int count;
 
@@ -22,7 +22,7 @@ internal sealed class TextLetters
         if (letters.Length < text.Length)
             letters = new Letter[Math.Max(text.Length, letters.Length * 2)];
         count = 0;
-        tags.Clear();
+        tagReader.Clear();
         while (text.Length > 0)
         {
             var taken = format.IsRichText ? ParseMarkup(text, format) : 0;
@@ -34,7 +34,7 @@ internal sealed class TextLetters
     private int ParseMarkup(ReadOnlySpan<char> text, in TextFormat format)
     {
         if (text[0] == '<')
-            return tags.ReadTag(text);
+            return tagReader.ReadTag(text);
         if (text[0] != '\\' || !text.StartsWith(@"\n"))
             return 0;
         AddBlank('\n', 0, format);
@@ -44,10 +44,10 @@ internal sealed class TextLetters
     private int AddNextCharacter(ReadOnlySpan<char> text, in TextFormat format, GlyphFinder glyphs)
     {
         Rune.DecodeFromUtf16(text, out var rune, out var length);
-        var style = format.Style | tags.Style;
+        var style = format.Style | tagReader.Style;
         if (rune.Value == '\t')
             AddBlank('\t', TabWidthInBlanks * glyphs.Find(' ', style).Advance, format);
-        else if (IsInvisible(rune.Value))
+        else if (IsInvisibleCharacter(rune.Value))
             AddBlank(text[0], 0, format);
         else
             AddLetter(text[0], glyphs.Find(rune.Value, style), format);
@@ -60,14 +60,14 @@ internal sealed class TextLetters
     private void AddLetter(char character, in Glyph glyph, in TextFormat format)
     {
         var size = GetSizeFactor(format);
-        if (count > 0 && character <= LastKernedCharacter)
+        if (count > 0 && character <= MaxKernedCharacter)
             ApplyKerning(ref letters[count - 1], glyph);
-        letters[count++] = new Letter(character, glyph, glyph.Advance * size, size, tags.Color);
+        letters[count++] = new Letter(character, glyph, glyph.Advance * size, size, tagReader.Color);
     }
 
     private static void ApplyKerning(ref Letter before, in Glyph glyph)
     {
-        if (before.Character <= LastKernedCharacter && before.Glyph is { } left && left.Face == glyph.Face)
+        if (before.Character <= MaxKernedCharacter && before.Glyph is { } left && left.Face == glyph.Face)
             before = before with { Advance = before.Advance + left.Face.FindKerning(left.Index, glyph.Index) * before.SizeFactor };
     }
 
@@ -77,9 +77,9 @@ internal sealed class TextLetters
         letters[count++] = new Letter(character, null, advance * size, size, null);
     }
 
-    private float GetSizeFactor(in TextFormat format) => tags.Size > 0 ? tags.Size / Math.Max(1, format.FontSize) : 1;
+    private float GetSizeFactor(in TextFormat format) => tagReader.FontSize > 0 ? tagReader.FontSize / Math.Max(1, format.FontSize) : 1;
 
     /// <summary>Whether a character is invisible: a line end, control character, joiner, or mark that chooses a variant of the character before.</summary>
-    private static bool IsInvisible(int codePoint)
+    private static bool IsInvisibleCharacter(int codePoint)
         => codePoint is < ' ' or 0x7F or 0xFEFF or >= 0x200B and <= 0x200F or >= 0xFE00 and <= 0xFE0F;
 }

@@ -4,7 +4,7 @@ namespace CommonGameModule.Debugger;
 public sealed class LogStore
 {
     private const float BytesPerMegabyte = 1024 * 1024;
-    private const int ReferenceBytes = 8;
+    private const int BytesPerReference = 8;
 
     // The line that reports an emptied log must fit into the budget; otherwise this line would empty the log again and again.
     private const float MinBudgetMegabytes = 1;
@@ -89,6 +89,6 @@ public sealed class LogStore
             return 0;
         shared = text;
         cachedString.Add(text, text);
-        return (long)sizeof(char) * text.Length + ReferenceBytes;
+        return (long)sizeof(char) * text.Length + BytesPerReference;
     }
 }

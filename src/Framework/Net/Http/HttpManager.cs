@@ -104,7 +104,7 @@ public sealed class HttpManager : Component, IDisposable
     public void Dispose()
     {
         HttpUrl.ClearAddedUrls();
-        HttpNetAcion.Clear();
+        HttpNetAcion.ClearAnswerHandlers();
         transmitters.Clear();
         isInitialised = false;
     }

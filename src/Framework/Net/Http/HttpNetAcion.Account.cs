@@ -27,7 +27,7 @@ public static partial class HttpNetAcion
     {
         if (!TryReadAnswer<ResponseServerTime>(text, nameof(ServerTimeNetAction), out var answer))
             return;
-        var time = RequireMember(answer.data).nowTime;
+        var time = RequireJsonMember(answer.data).nowTime;
         if (!ServerTimeUtil.IsValidTimestamp(time))
             throw new JsonException("The server's time is outside the calendar.");
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, time);
@@ -49,7 +49,7 @@ public static partial class HttpNetAcion
     private static void UpLoadPlayerDataNetAction(string text)
     {
         if (TryReadAnswer<ResponseDataVersion>(text, nameof(UpLoadPlayerDataNetAction), out var answer, isSerious: false))
-            GameDataVersionMgr.Instance.OnUploadReply(RequireMember(answer.data?.version));
+            GameDataVersionMgr.Instance.OnUploadReply(RequireJsonMember(answer.data?.version));
     }
 
     private static void GetPlayerDataNetAction(string text)
@@ -57,7 +57,7 @@ public static partial class HttpNetAcion
         if (!TryReadAnswer<ResponsePlayerData>(text, nameof(GetPlayerDataNetAction), out var answer))
             return;
         var items = new List<CloudDataItem>();
-        foreach (var (key, data) in RequireMember(answer.data?.data))
+        foreach (var (key, data) in RequireJsonMember(answer.data?.data))
         {
             if (!answer.data!.version.TryGetValue(key, out var version))
                 CLog.Log($"GameData:[{key}]数据的服务器版本未找到");
@@ -70,13 +70,13 @@ public static partial class HttpNetAcion
     private static void GetOtherPlayerDataNetAction(string text)
     {
         if (TryReadAnswer<ResponseOtherPlayerData>(text, nameof(GetOtherPlayerDataNetAction), out var answer))
-            MsgDispatcher.SendMessage(GlobalEventType.ReceiveGetOtherGameData, RequireMember(answer.data).uid, answer.data!.data);
+            MsgDispatcher.SendMessage(GlobalEventType.ReceiveGetOtherGameData, RequireJsonMember(answer.data).uid, answer.data!.data);
     }
 
     private static void ReceiveGameDataVersion(string text)
     {
         if (TryReadAnswer<ResponseDataVersion>(text, nameof(ReceiveGameDataVersion), out var answer))
-            GameDataVersionMgr.Instance.OnCloudVersions(RequireMember(answer.data?.version));
+            GameDataVersionMgr.Instance.OnCloudVersions(RequireJsonMember(answer.data?.version));
     }
 
     private static void ReceiveCutoverLoginData(string text)
@@ -93,7 +93,7 @@ public static partial class HttpNetAcion
     private static void LoginOutNetAction(string text)
     {
         var isGood = TryReadAnswer<ResponseLoginOut>(text, "LoginOutNetActionc", out var answer);
-        MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, isGood ? RequireMember(answer.data).state : -1);
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, isGood ? RequireJsonMember(answer.data).state : -1);
     }
 
     private static void ReceiveForcedBind(string text)
@@ -111,7 +111,7 @@ public static partial class HttpNetAcion
     private static void ReceiveUserAttachment(string text)
     {
         if (TryReadAnswer<ResponseGetAttachement>(text, nameof(ReceiveUserAttachment), out var answer))
-            MsgDispatcher.SendMessage(GlobalEventType.ReceiveUserAttachment, RequireMember(answer.data).list);
+            MsgDispatcher.SendMessage(GlobalEventType.ReceiveUserAttachment, RequireJsonMember(answer.data).list);
     }
 
     private static bool TryReadAnswer<T>(string text, string reader, out T answer, bool isSerious = true) where T : IResponseData
@@ -127,5 +127,5 @@ public static partial class HttpNetAcion
     }
 
     // A missing member must not be read as an empty one: if the account seemed to have no data, everything on this device would be uploaded to it.
-    private static T RequireMember<T>(T? member) where T : class => member ?? throw new JsonException("A member is missing.");
+    private static T RequireJsonMember<T>(T? member) where T : class => member ?? throw new JsonException("A member is missing.");
 }

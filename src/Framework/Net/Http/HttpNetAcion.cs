@@ -48,5 +48,5 @@ public static partial class HttpNetAcion
             SetResponseActcion((int)protocol, GetAnswerHandler(protocol));
     }
 
-    internal static void Clear() => AnswerHandlers.Clear();
+    internal static void ClearAnswerHandlers() => AnswerHandlers.Clear();
 }

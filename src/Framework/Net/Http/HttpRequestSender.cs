@@ -14,13 +14,13 @@ internal sealed class HttpRequestSender
     private const int MaxExpectedUploadBytes = 65536;
 
     // The protocol of each running request, by the request's id.
-    private readonly Dictionary<int, int> runningProtocolIds = [];
+    private readonly Dictionary<int, int> protocolIdsByRequestId = [];
 
     public static HttpRequestSender Current => PerGame<HttpRequestSender>.Instance;
 
     public static string GetProtocolName(int protocolId) => Enum.GetName((HttpProtocolType)protocolId) ?? $"{protocolId}";
 
-    public bool IsRequestRunning(HttpProtocolType protocol) => runningProtocolIds.ContainsValue((int)protocol);
+    public bool IsRequestRunning(HttpProtocolType protocol) => protocolIdsByRequestId.ContainsValue((int)protocol);
 
     /// <param name="sender">The client that sends the request, for the log: its number in brackets, or empty.</param>
     /// <param name="answer">Gets the whole text of the answer, even if it reports an error.</param>
@@ -32,21 +32,21 @@ internal sealed class HttpRequestSender
             if (told is WebRequestStartEventArgs)
                 return;
             var request = (WebRequestBaseEventArgs)told;
-            runningProtocolIds.Remove(request.SerialId);
+            protocolIdsByRequestId.Remove(request.SerialId);
             if (isGone?.Invoke() != true)
                 HandleResponse(request, sender, answer);
         }, protocolId, data is RequestSendGameData ? MaxExpectedUploadBytes : WebRequestManager.MaxExpectedBodyBytes);
-        runningProtocolIds.Add(id, protocolId);
+        protocolIdsByRequestId.Add(id, protocolId);
     }
 
     /// <summary>Drops the running requests to the account service, because the login that they belong to has ended.</summary>
     public void CancelLoginRequests()
     {
-        foreach (var (id, protocolId) in runningProtocolIds.ToArray())
+        foreach (var (id, protocolId) in protocolIdsByRequestId.ToArray())
         {
             if (protocolId == (int)HttpProtocolType.ServerTime || !Enum.IsDefined((HttpProtocolType)protocolId))
                 continue;
-            runningProtocolIds.Remove(id);
+            protocolIdsByRequestId.Remove(id);
             WebRequestManager.Instance.RemoveWebRequest(id);
             // The player waits for the answer to this request, so its end has to be reported.
             if (protocolId == (int)HttpProtocolType.LoginOut)

@@ -11,7 +11,7 @@ namespace CommonGameModule.User;
 public sealed partial class UserControl : INetSession
 {
     private const string ItemBatchUseEvent = "CommonGameModule_ItemModule_ItemBatchUseFeature";
-    private const int WeakNetworkTestReason = 9;
+    private const int WeakNetworkTestKickOutReason = 9;
     private const int VersionTooLowErrorCode = 1005;
     private const int InvalidLoginErrorCode = 98;
 
@@ -125,7 +125,7 @@ public sealed partial class UserControl : INetSession
     /// <summary>Called when the server ends the session. The connection is not opened again before the next login.</summary>
     public void OnOfflineNtf(SC_SYS_OFFLINE_NTF notice)
     {
-        kickOutReason = notice.Reason == WeakNetworkTestReason ? null : notice.Reason;
+        kickOutReason = notice.Reason == WeakNetworkTestKickOutReason ? null : notice.Reason;
         if (kickOutReason is null)
         {
             CLog.Log("弱网络模拟测试");

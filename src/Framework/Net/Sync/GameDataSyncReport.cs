@@ -19,14 +19,14 @@ internal sealed class GameDataSyncReport(string reportUserId)
     public void ReportLoginFocusUpload() => Send(new login_focusupload { login_uid = reportUserId });
 
     public void ReportLoginSynDataNeedUpdateData(IEnumerable<string> keys)
-        => Send(new login_synData_needUpdateData { login_uid = reportUserId, login_keys = Join(keys) });
+        => Send(new login_synData_needUpdateData { login_uid = reportUserId, login_keys = JoinKeys(keys) });
 
     public void ReportLoginSynDataNeedUploadData(IEnumerable<string> keys)
-        => Send(new login_syndata_needuploaddata { login_uid = reportUserId, login_keys = Join(keys) });
+        => Send(new login_syndata_needuploaddata { login_uid = reportUserId, login_keys = JoinKeys(keys) });
 
     public void ReportLoginSynDataActionSucess() => Send(new login_syndata_actionsuccess { login_uid = reportUserId });
 
-    private static string Join(IEnumerable<string> keys) => string.Concat(keys.Select(static key => key + "*"));
+    private static string JoinKeys(IEnumerable<string> keys) => string.Concat(keys.Select(static key => key + "*"));
 
     private static void Send(NewReportJsonPropertiesBase record) => ReportManager.Instance.OnNewEvent(record);
 }

@@ -43,7 +43,7 @@ public sealed partial class GameDataVersionMgr
     internal bool HasConflict(string dataKey, int cloudVersion) => cloudVersion >= 0 && FindRecord(dataKey)?.HasConflict(cloudVersion) != false;
 
     /// <summary>Whether this text was uploaded from this device, but the upload was never confirmed.</summary>
-    internal bool WasSent(string dataKey, string text) => FindRecord(dataKey)?.sent.Contains(MD5Utils.MD5(text)) == true;
+    internal bool WasTextSent(string dataKey, string text) => FindRecord(dataKey)?.sent.Contains(MD5Utils.MD5(text)) == true;
 
     /// <summary>Notes which texts an upload contains. This is done before the upload, because its answer may never come.</summary>
     internal void RecordSentTexts(IReadOnlyDictionary<string, string> texts) => FileManager.Instance.SaveInBackground(() =>

@@ -81,7 +81,7 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
 
     private void reconnect(Connection lost)
     {
-        if (!CanReconnectOrFail(lost))
+        if (!CanReconnectOrReportFailure(lost))
             return;
         // Waits before reconnecting. Otherwise a server that closes each new connection at once would get attempts without a pause.
         if (reconnectCount == 0 && Time.RealMilliseconds - connectedAt < ReconnectDelaySeconds * 1000)
@@ -104,13 +104,13 @@ public sealed class ConnectionManager(Connection.Builder settings, INetSession s
             return;
         secondsUntilReconnect = null;
         CLog.Log(" DelayReconnect....... ");
-        if (!CanReconnectOrFail(connection!))
+        if (!CanReconnectOrReportFailure(connection!))
             return;
         reconnectCount = Math.Max(reconnectCount, 1);
         AttemptReconnect(connection!);
     }
 
-    private bool CanReconnectOrFail(Connection lost)
+    private bool CanReconnectOrReportFailure(Connection lost)
     {
         var isAllowed = settings.reconnectPredicate?.Invoke(lost) != false;
         if (isAllowed && !isConnectFailed)

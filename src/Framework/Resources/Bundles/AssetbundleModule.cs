@@ -110,9 +110,9 @@ public sealed class AssetbundleModule : FerroxModule
     {
         var operation = Corvane.LoadLevelAsync(BundleNames.OfScene(path), Path.GetFileName(path), isAdditive);
         yield return operation.WaitAndReportProgress(progress);
-        if (!operation.IsOpen)
+        if (!operation.IsSceneOpen)
             CLog.Error($"加载资源失败:{operation.BundleName} {operation.Error}");
-        callback?.Invoke(operation.IsOpen ? Runtime.Current.Scenes.ActiveScene.Name : null);
+        callback?.Invoke(operation.IsSceneOpen ? Runtime.Current.Scenes.ActiveScene.Name : null);
     }
 
     private IEnumerator LoadManifest()

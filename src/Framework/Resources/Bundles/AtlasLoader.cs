@@ -24,7 +24,7 @@ public sealed class AtlasLoader : Component
         var bundleName = BundleNames.OfAsset(path);
         if (Corvane.GetLoadedAssetBundle(bundleName, out _)?.AssetBundle is not { } bundle)
             CLog.AssetBundleLog("图集资源包未加载：" + bundleName);
-        else if (bundle.Has<SpriteAtlas>(atlasName))
+        else if (bundle.HasAsset<SpriteAtlas>(atlasName))
             return bundle.Load<SpriteAtlas>(atlasName);
         else
             CLog.AssetBundleLog("图集资源加载失败：" + atlasName);
@@ -46,7 +46,7 @@ public sealed class AtlasLoader : Component
 
         // Loaded synchronously, because the template that uses the atlas is created right after this call.
         CLog.Log(atlasName + "图集未找到，重新加载");
-        atlas = Corvane.OpenSync(BundleNames.OfAsset(path))?.Load<SpriteAtlas>(Path.GetFileName(atlasName));
+        atlas = Corvane.OpenBundleSync(BundleNames.OfAsset(path))?.Load<SpriteAtlas>(Path.GetFileName(atlasName));
         if (atlas is null)
             CLog.Warning("图集加载失败");
         else

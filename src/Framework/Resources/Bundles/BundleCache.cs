@@ -62,7 +62,7 @@ internal sealed class BundleCache
     }
 
     /// <summary>Opens the bundle synchronously, without the bundles that it needs. Its users are not counted, and it stays open.</summary>
-    public Bundle? OpenSync(string name)
+    public Bundle? OpenBundleSync(string name)
     {
         if (loadedBundles.GetValueOrDefault(name) is { } known)
             return known.AssetBundle;
@@ -73,17 +73,17 @@ internal sealed class BundleCache
     /// <summary>Returns the names of the bundles that this bundle needs; empty if it was never requested.</summary>
     public string[] GetDependencies(string name) => dependencies.GetValueOrDefault(name, []);
 
-    public float GetProgress(string name) => loadedBundles.ContainsKey(name) ? 1 : requests.GetValueOrDefault(name)?.Progress ?? 0;
+    public float GetLoadProgress(string name) => loadedBundles.ContainsKey(name) ? 1 : requests.GetValueOrDefault(name)?.Progress ?? 0;
 
     /// <summary>Removes a user from the bundle and from all bundles that it needs.</summary>
-    public void Release(string name)
+    public void ReleaseBundle(string name)
     {
         RemoveReference(name);
         foreach (var needed in GetDependencies(name))
             RemoveReference(needed);
     }
 
-    public void Close(string name)
+    public void CloseBundle(string name)
     {
         if (!loadedBundles.Remove(name, out var bundle))
             return;
@@ -97,7 +97,7 @@ internal sealed class BundleCache
         var kept = names.SelectMany(name => GetDependencies(name).Append(name)).ToHashSet();
         foreach (var name in loadedBundles.Keys)
             if (!kept.Contains(name))
-                Close(name);
+                CloseBundle(name);
         unusedBundles.Clear();
         loadErrors.Clear();
     }
@@ -113,7 +113,7 @@ internal sealed class BundleCache
             if (Time.ScaledSeconds < unusedBundles[i].CloseTime)
                 continue;
             var name = unusedBundles[i].Name;
-            Close(name);
+            CloseBundle(name);
             CLog.Log(LogTAG.AssetBundlesDetailed, name + " has been unloaded successfully");
         }
     }

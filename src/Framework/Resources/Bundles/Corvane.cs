@@ -33,7 +33,7 @@ public sealed partial class Corvane : Component
     /// <summary>Reads the manifest, even if there already is one.</summary>
     public static AssetBundleLoadManifestOperation LoadManifest(string bundleName)
     {
-        Instance.bundleCache.Close(bundleName);
+        Instance.bundleCache.CloseBundle(bundleName);
         Instance.bundleCache.RequestBundle(bundleName, []);
         return StartOperation(new AssetBundleLoadManifestOperation(bundleName));
     }
@@ -84,7 +84,7 @@ public sealed partial class Corvane : Component
     public static void UnloadAssetBundle(string bundleName)
     {
         if (!CloseAutoUnLoadAssetBundle)
-            Instance.bundleCache.Release(bundleName);
+            Instance.bundleCache.ReleaseBundle(bundleName);
     }
 
     /// <summary>Closes the bundle even if it is in use, but not if a running load needs it, because that load would wait for ever.</summary>
@@ -93,7 +93,7 @@ public sealed partial class Corvane : Component
         var isNeeded = Instance.loadOperations.Exists(operation
             => operation.BundleName == bundleName || Instance.bundleCache.GetDependencies(operation.BundleName).Contains(bundleName));
         if (!isNeeded)
-            Instance.bundleCache.Close(bundleName);
+            Instance.bundleCache.CloseBundle(bundleName);
     }
 
     /// <summary>Closes all bundles except for the named ones, the manifest, those for which a load waits, and all that one of these needs.</summary>
@@ -148,12 +148,12 @@ public sealed partial class Corvane : Component
         }
     }
 
-    /// <inheritdoc cref="BundleCache.OpenSync"/>
-    internal static Bundle? OpenSync(string bundleName) => Instance.bundleCache.OpenSync(RemapVariantName(bundleName));
+    /// <inheritdoc cref="BundleCache.OpenBundleSync"/>
+    internal static Bundle? OpenBundleSync(string bundleName) => Instance.bundleCache.OpenBundleSync(RemapVariantName(bundleName));
 
     internal static void LogMissingDependencies(string bundleName) => Instance.bundleCache.LogMissingDependencies(bundleName);
 
-    internal static float GetProgress(string bundleName) => Instance.bundleCache.GetProgress(bundleName);
+    internal static float GetBundleLoadProgress(string bundleName) => Instance.bundleCache.GetLoadProgress(bundleName);
 
     protected override void OnFrame()
     {

@@ -10,13 +10,13 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
     private string loadedBundleName = "";
 
     /// <summary>The arguments of the latest request, which all waiting handlers get.</summary>
-    public object[]? Args { get; set; }
+    public object[]? CallerArgs { get; set; }
 
     internal override void Start(bool immediate)
     {
         base.Start(immediate);
         // Other code may have closed the bundle, which is then loaded again.
-        if (State == LoadState.State_Complete && Info?.MyAssetBundle is { IsUnloaded: false })
+        if (State == LoadState.State_Complete && BundleInfo?.MyAssetBundle is { IsUnloaded: false })
             Finish(State);
         else if (State != LoadState.State_Loading)
         {
@@ -38,12 +38,12 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
     {
         if (HasCompletionHandlers || State == LoadState.State_Loading)
             Fail();
-        Info = null;
+        BundleInfo = null;
     }
 
     private protected override void Finish(LoadState state)
     {
-        Info?.SetArgs(Args);
+        BundleInfo?.SetCallerArgs(CallerArgs);
         base.Finish(state);
     }
 
@@ -58,7 +58,7 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
         loadedBundleName = operation.BundleName;
         if (State == LoadState.State_Loading)
         {
-            Info = new ResourcesInfo(BundleName, bundle) { isReady = true, onUnloaded = OnBundleUnloaded };
+            BundleInfo = new ResourcesInfo(BundleName, bundle) { isReady = true, onUnloaded = OnBundleUnloaded };
             Finish(bundle is null ? LoadState.State_Error : LoadState.State_Complete);
         }
         else if (bundle is not null)
@@ -68,9 +68,9 @@ internal sealed class AssetResLoader(ResourcesModule module, string bundleName) 
     private void OnBundleUnloaded(ResourcesInfo unloaded)
     {
         // If the record comes from an earlier load of this bundle, the bundle stays open, because the present load still needs it.
-        if (unloaded != Info)
+        if (unloaded != BundleInfo)
             return;
-        Info = null;
+        BundleInfo = null;
         if (State == LoadState.State_Complete)
             Corvane.UnloadAssetBundle(loadedBundleName);
         State = LoadState.State_None;

@@ -24,7 +24,7 @@ public abstract class ResLoader
     public virtual bool isComplete => State is LoadState.State_Error or LoadState.State_Complete;
 
     /// <summary>The record of the loaded bundle, which all waiting handlers get.</summary>
-    internal ResourcesInfo? Info { get; private protected set; }
+    internal ResourcesInfo? BundleInfo { get; private protected set; }
 
     private protected bool HasCompletionHandlers => completeHandlers is not null;
 
@@ -41,7 +41,7 @@ public abstract class ResLoader
     /// <summary>Ends the load with a failure. The next request tries again.</summary>
     internal void Fail(string reason = "")
     {
-        Info = null;
+        BundleInfo = null;
         Log.Warning($"Cant load AB : {BundleName} {reason}".TrimEnd());
         Finish(LoadState.State_Error);
     }
@@ -52,7 +52,7 @@ public abstract class ResLoader
         State = state;
         // Copied first, because a handler may release the bundle, and the other handlers must still get the same record.
         var handlers = completeHandlers;
-        var info = Info;
+        var info = BundleInfo;
         completeHandlers = null;
         info?.ReferenceCount += handlers?.GetInvocationList().Length ?? 0;
         CallHandlers(handlers, handler => handler(info));

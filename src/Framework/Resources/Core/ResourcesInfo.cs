@@ -49,7 +49,7 @@ public sealed class ResourcesInfo
     internal int ReferenceCount { get; set; }
 
     /// <summary>Returns the asset with this name and type; null if the bundle does not have it, or was released.</summary>
-    public T? LoadAsset<T>(string name) where T : class => MyAssetBundle?.Has<T>(name) == true ? MyAssetBundle.Load<T>(name) : null;
+    public T? LoadAsset<T>(string name) where T : class => MyAssetBundle?.HasAsset<T>(name) == true ? MyAssetBundle.Load<T>(name) : null;
 
     /// <summary>Returns the first argument of this type that was passed with the latest request.</summary>
     public T? GetArg<T>() => args is null ? default : args.OfType<T>().FirstOrDefault();
@@ -90,5 +90,5 @@ public sealed class ResourcesInfo
         released = true;
     }
 
-    internal void SetArgs(object[]? latest) => args = latest;
+    internal void SetCallerArgs(object[]? latest) => args = latest;
 }

@@ -109,7 +109,7 @@ public sealed class ResourcesModule : FerroxModule
     }
 
     /// <summary>Returns the loaded bundle with exactly this name; null if it is not loaded.</summary>
-    public ResourcesInfo? GetBundleInfo(string name) => assetLoaders.GetValueOrDefault(name)?.Info;
+    public ResourcesInfo? GetBundleInfo(string name) => assetLoaders.GetValueOrDefault(name)?.BundleInfo;
 
     /// <summary>Releases the bundle, even if other code still uses it. Objects keep the assets that they already use.</summary>
     public void UnloadUnusedBundle(ResourcesInfo? info)
@@ -166,7 +166,7 @@ public sealed class ResourcesModule : FerroxModule
         }
 
         var loaderCount = assetLoaders.Count + sceneLoaders.Count;
-        var bundleCount = assetLoaders.Values.Count(static loader => loader.Info is not null);
+        var bundleCount = assetLoaders.Values.Count(static loader => loader.BundleInfo is not null);
         CLog.AssetBundleLog($"ResourcesModule：开始卸载资源异常，_loaderCache个数[{loaderCount}]和_loadedAssetBundle个数[{bundleCount}]");
         var givenUp = assetLoaders.Values.Where(loader => !kept.Contains(loader.BundleName)).ToList();
         foreach (var loader in givenUp)
@@ -252,7 +252,7 @@ public sealed class ResourcesModule : FerroxModule
         }
 
         loader.AddCompletionHandler(handler);
-        loader.Args = args;
+        loader.CallerArgs = args;
         return loader;
     }
 

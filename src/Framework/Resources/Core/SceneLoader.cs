@@ -34,7 +34,7 @@ internal sealed class SceneLoader(ResourcesModule module, string bundleName) : R
     {
         var operation = Corvane.LoadLevelAsync(BundleName, SceneName, IsAdditive);
         yield return operation.WaitAndReportProgress(share => CallHandlers(progressHandlers, handler => handler(share)));
-        if (operation.IsOpen)
+        if (operation.IsSceneOpen)
             Finish(LoadState.State_Complete);
         else
             Fail(operation.Error);

@@ -6,11 +6,11 @@ namespace Ferrox.Download;
 /// <summary>Downloads one file at a time. The bytes go into a draft file first, which is renamed when it is complete and has the expected content.</summary>
 public sealed class DownloadAgent : ITaskAgent<DownloadTask>
 {
-    private const string DraftExtension = ".download";
+    private const string PartialFileExtension = ".download";
 
     private readonly IDownloadAgentHelper helper;
     private readonly IncrementalHash md5Hash = IncrementalHash.CreateHash(HashAlgorithmName.MD5);
-    private SafeFileHandle? draftFile;
+    private SafeFileHandle? partialFile;
     private int unflushedByteCount;
 
     public DownloadAgent(IDownloadAgentHelper downloadAgentHelper)
@@ -55,7 +55,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(task.DownloadPath)!);
-            draftFile = File.OpenHandle(task.DownloadPath + DraftExtension, FileMode.Create, FileAccess.Write);
+            partialFile = File.OpenHandle(task.DownloadPath + PartialFileExtension, FileMode.Create, FileAccess.Write);
             DownloadAgentStart?.Invoke(this);
             // A listener may have removed the download.
             if (RunningTask is null)
@@ -82,7 +82,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
     public void Reset()
     {
         helper.Reset();
-        CloseDraft();
+        ClosePartialFile();
         Task = null;
         WaitTime = 0;
         DownloadedLength = SavedLength = unflushedByteCount = 0;
@@ -107,14 +107,14 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         try
         {
             var bytes = args.GetBytes().AsSpan(args.Offset, args.Length);
-            RandomAccess.Write(draftFile!, bytes, SavedLength);
+            RandomAccess.Write(partialFile!, bytes, SavedLength);
             md5Hash.AppendData(bytes);
             SavedLength += args.Length;
             unflushedByteCount += args.Length;
             if (unflushedByteCount < task.FlushSize)
                 return;
             // The file is flushed to the disk from time to time, so that no single frame has to wait until all of it is written.
-            RandomAccess.FlushToDisk(draftFile!);
+            RandomAccess.FlushToDisk(partialFile!);
             unflushedByteCount = 0;
         }
         catch (Exception failure)
@@ -141,16 +141,16 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         helper.Reset();
         if (GetValidationError(task) is { } error)
         {
-            Fail(task, error, deleteDraft: true);
+            Fail(task, error, deletePartialFile: true);
             return;
         }
 
         try
         {
             // Written to the disk before the file gets its final name, so that a crash cannot leave an incomplete file there.
-            RandomAccess.FlushToDisk(draftFile!);
-            CloseDraft();
-            File.Move(task.DownloadPath + DraftExtension, task.DownloadPath, overwrite: true);
+            RandomAccess.FlushToDisk(partialFile!);
+            ClosePartialFile();
+            File.Move(task.DownloadPath + PartialFileExtension, task.DownloadPath, overwrite: true);
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
@@ -164,7 +164,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
     private void OnError(object? sender, DownloadAgentHelperErrorEventArgs args)
     {
         if (RunningTask is { } task)
-            Fail(task, args.ErrorMessage, deleteDraft: args.DeleteDownloading);
+            Fail(task, args.ErrorMessage, deletePartialFile: args.DeleteDownloading);
     }
 
     private string? GetValidationError(DownloadTask task)
@@ -179,22 +179,22 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>
         return isIntact ? null : "The file has the wrong MD5 digest.";
     }
 
-    private void Fail(DownloadTask task, string message, string? logLine = null, bool deleteDraft = false)
+    private void Fail(DownloadTask task, string message, string? logLine = null, bool deletePartialFile = false)
     {
         CLog.DownloadLog(logLine ?? $"'{task.DownloadUri}' was not downloaded: {message}");
-        var path = task.DownloadPath + DraftExtension;
+        var path = task.DownloadPath + PartialFileExtension;
         helper.Reset();
-        CloseDraft();
+        ClosePartialFile();
         FinishTask(task, DownloadTaskStatus.Error, () => DownloadAgentFailure?.Invoke(this, message));
         // The draft file is deleted last, because this may throw.
-        if (deleteDraft)
+        if (deletePartialFile)
             FileManager.Instance.DelFile(path);
     }
 
-    private void CloseDraft()
+    private void ClosePartialFile()
     {
-        draftFile?.Dispose();
-        draftFile = null;
+        partialFile?.Dispose();
+        partialFile = null;
     }
 
     private static void FinishTask(DownloadTask task, DownloadTaskStatus status, Action tell)

@@ -124,7 +124,7 @@ public sealed class AssetPackage(string name)
     {
         Bundle? opened = null;
         foreach (var bundle in GetBundleWithDependencies(holder))
-            opened = packageFiles.Open(bundle);
+            opened = packageFiles.OpenBundle(bundle);
         return opened is null ? null : new PackageAsset(opened, asset);
     }
 

@@ -62,7 +62,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     }
 
     /// <summary>Opens the bundle, on any thread. Later calls return the same object. After a failure, which is logged, the result is null.</summary>
-    public Bundle? Open(PackageBundle bundle)
+    public Bundle? OpenBundle(PackageBundle bundle)
     {
         lock (openLock)
         {
@@ -74,7 +74,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
                 return null;
             }
 
-            if (OpenFile(bundle, path) is { } opened)
+            if (OpenBundleFile(bundle, path) is { } opened)
             {
                 openBundles.Add((bundle.Name, bundle.Digest), opened);
                 return opened;
@@ -89,7 +89,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
 
     private string GetBuiltInPath(string file) => Path.Combine(sources.BuiltInFolder, file);
 
-    private Bundle? OpenFile(PackageBundle bundle, string path)
+    private Bundle? OpenBundleFile(PackageBundle bundle, string path)
     {
         var services = sources.DecryptionServices;
         try

@@ -18,7 +18,7 @@ public sealed class PackageManifest
         try
         {
             var manifest = JsonFieldSerializer.Read<PackageManifest>(json) ?? new PackageManifest();
-            if (Array.TrueForAll(manifest.Bundles, IsValid))
+            if (Array.TrueForAll(manifest.Bundles, IsValidBundle))
                 return manifest;
             throw new InvalidDataException("A bundle in the package's list has an invalid name or digest.");
         }
@@ -44,7 +44,7 @@ public sealed class PackageManifest
         return assetsByLocation.TryGetValue(location, out var found) ? found : (null, "");
     }
 
-    private static bool IsValid(PackageBundle? bundle)
+    private static bool IsValidBundle(PackageBundle? bundle)
         => bundle is not null && IsSafeFileName(bundle.Name) && IsDigest(bundle.Digest) && bundle.Needs.All(IsSafeFileName);
 
     // The names are used in paths and addresses, so a name must not lead to another folder.

@@ -10,7 +10,7 @@ public sealed class SceneHandle : IOperation
     public Scene? Scene { get; private set; }
 
     /// <summary>The arguments that the caller has passed to the load.</summary>
-    public object[]? Args { get; internal init; }
+    public object[]? CallerArgs { get; internal init; }
 
     internal void Finish(Scene? scene)
     {

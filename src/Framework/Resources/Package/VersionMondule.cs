@@ -44,7 +44,7 @@ public sealed class VersionMondule : FerroxModule
 
         yield return null;
         if (servicesByGame?.GetValueOrDefault(game) is { } known)
-            Finish(known);
+            SetBundleServicesAndFinishInit(known);
         else
             yield return ReadStreamingBundleList(game);
     }
@@ -82,7 +82,7 @@ public sealed class VersionMondule : FerroxModule
         if (list.Length == 0)
             CLog.Error("谷歌资源abfile文件为空");
         else
-            Finish(new AssetPackBundleServices(list, path, (int)packKind));
+            SetBundleServicesAndFinishInit(new AssetPackBundleServices(list, path, (int)packKind));
     }
 
     private IEnumerator ReadStreamingBundleList(string game)
@@ -96,7 +96,7 @@ public sealed class VersionMondule : FerroxModule
         if (request.Error.Length > 0)
         {
             CLog.Error("加载ABFileStreaming错误：" + request.Error);
-            ExitBecauseListMissing(address);
+            ExitBecauseBundleListMissing(address);
             yield break;
         }
 
@@ -105,16 +105,16 @@ public sealed class VersionMondule : FerroxModule
         services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(request.ResponseBytes) : request.ResponseText);
         if (services.IsEmpty)
         {
-            ExitBecauseListMissing(address);
+            ExitBecauseBundleListMissing(address);
             yield break;
         }
 
         if (!(servicesByGame ??= []).TryAdd(game, services))
             CLog.Warning("已经缓存了ABFile文件，又重新加载了一遍");
-        Finish(services);
+        SetBundleServicesAndFinishInit(services);
     }
 
-    private static void ExitBecauseListMissing(string address) => RequiredContent.ExitBecauseMissing($"the list of its bundles, '{address}'");
+    private static void ExitBecauseBundleListMissing(string address) => RequiredContent.ExitBecauseMissing($"the list of its bundles, '{address}'");
 
     // The server of a mini-game has several lists, and AppSetting says which one to read.
     private static string GetBundleListFileName(string game)
@@ -133,7 +133,7 @@ public sealed class VersionMondule : FerroxModule
         return AppSetting.DynamicABFile;
     }
 
-    private void Finish(IBundleServices services)
+    private void SetBundleServicesAndFinishInit(IBundleServices services)
     {
         FerroxEntry.GetModule<ResourcesModule>().bundleServices = services;
         CLog.FrameworkLog("初始化VersionMondule完成");

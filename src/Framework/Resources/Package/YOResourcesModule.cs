@@ -74,7 +74,7 @@ public sealed class YOResourcesModule : FerroxModule
     /// <summary>Loads a scene, which replaces the open ones.</summary>
     public SceneHandle LoadScene(string name, Action<SceneHandle>? callback, int value = 0, LoadProgressHandler? progress = null, object[]? args = null)
     {
-        var handle = new SceneHandle { Args = args };
+        var handle = new SceneHandle { CallerArgs = args };
         LoadSceneAndNotify();
         return handle;
 
@@ -166,7 +166,7 @@ public sealed class YOResourcesModule : FerroxModule
 
     private AssetHandle Load<T>(string location, Action<AssetHandle>? callback, object[]? args) where T : class
     {
-        var handle = new AssetHandle(ScheduleUnload) { Args = args };
+        var handle = new AssetHandle(ScheduleUnload) { CallerArgs = args };
         LoadAssetAndNotify();
         return handle;
 

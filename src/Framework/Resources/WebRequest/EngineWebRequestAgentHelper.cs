@@ -40,7 +40,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
     }
 
     /// <summary>Reports a finished request immediately, without waiting for the next frame.</summary>
-    internal void ReportFinishedRequest()
+    internal void ReportRequestIfFinished()
     {
         request?.CompleteIfReceived();
         OnFrame();

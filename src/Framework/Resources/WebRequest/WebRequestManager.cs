@@ -108,7 +108,7 @@ public sealed class WebRequestManager : TaskManager<WebRequestManager, WebReques
         {
             Pool.Update(0, 0);
             foreach (var helper in Runtime.Current.Scenes.FindComponents<EngineWebRequestAgentHelper>())
-                helper.ReportFinishedRequest();
+                helper.ReportRequestIfFinished();
             Thread.Sleep(1);
         }
     }

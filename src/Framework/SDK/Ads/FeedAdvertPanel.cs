@@ -20,9 +20,9 @@ internal sealed record FeedAdvertPanel(
         var footer = root.Find(FooterName)!.GetComponent<Image>()!;
         var mask = picture.Transform.Find(MaskName)?.SceneObject ?? CreateMask(picture.Transform);
         var words = picture.GetComponentInChildren<Text>(includeInactive: true);
-        return new FeedAdvertPanel(scene, root, picture.RectTransform, footer.RectTransform, root.Find(SnowflakeName)?.SceneObject, ShowParts);
+        return new FeedAdvertPanel(scene, root, picture.RectTransform, footer.RectTransform, root.Find(SnowflakeName)?.SceneObject, SetPartVisibility);
 
-        void ShowParts(bool hasPicture, bool hasMask, bool hasFooter, bool hasOwn)
+        void SetPartVisibility(bool hasPicture, bool hasMask, bool hasFooter, bool hasOwn)
         {
             picture.Enabled = hasPicture;
             footer.Enabled = hasFooter;
@@ -39,9 +39,9 @@ internal sealed record FeedAdvertPanel(
         var footer = parts.GetGameObject(FooterName)!;
         var mask = parts.GetGameObject(MaskName)!;
         var own = parts.GetGameObject("afterAd")!;
-        return new FeedAdvertPanel(scene, root, picture.RectTransform, footer.RectTransform, parts.GetGameObject(SnowflakeName), ShowParts);
+        return new FeedAdvertPanel(scene, root, picture.RectTransform, footer.RectTransform, parts.GetGameObject(SnowflakeName), SetPartVisibility);
 
-        void ShowParts(bool hasPicture, bool hasMask, bool hasFooter, bool hasOwn)
+        void SetPartVisibility(bool hasPicture, bool hasMask, bool hasFooter, bool hasOwn)
         {
             picture.SetActive(hasPicture);
             mask.SetActive(hasMask);

@@ -196,9 +196,9 @@ internal sealed class VideoButtonController(Component button)
             CustomizeReport();
     }
 
-    private void ScheduleReport() => button.StartRoutine(ReportDelayed());
+    private void ScheduleReport() => button.StartRoutine(ReportAfterDelay());
 
-    private IEnumerator ReportDelayed()
+    private IEnumerator ReportAfterDelay()
     {
         yield return Wait.Seconds(ReportDelaySeconds);
         CreateVideoReport();

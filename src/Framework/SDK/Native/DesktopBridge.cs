@@ -56,7 +56,7 @@ public sealed class DesktopBridge : INativeBridge
         ["openUrl"] = WithoutResult(static arguments => Runtime.Current.Device.OpenLink((string)arguments[0]!)),
         ["copyMsgToClipboard"] = WithoutResult(static arguments => Clipboard.Text = (string)arguments[0]!),
         ["getClipboardMsg"] = static _ => Clipboard.Text,
-        ["showExitDialog"] = WithoutResult(static _ => ConfirmExit()),
+        ["showExitDialog"] = WithoutResult(static _ => ToggleExitQuestion()),
         ["showToast"] = WithoutResult(static arguments => ToastView.Show((string)arguments[0]!)),
         ["preloadEffect"] = WithoutResult(static arguments => SoundEffectPlayer.Instance.Preload((string)arguments[0]!)),
         ["playEffect"] = static arguments => SoundEffectPlayer.Instance.Play(
@@ -83,7 +83,7 @@ public sealed class DesktopBridge : INativeBridge
     };
 
     // Pressing the back key again closes the question.
-    private static void ConfirmExit()
+    private static void ToggleExitQuestion()
     {
         if (ConfirmTips.IsOpen)
         {

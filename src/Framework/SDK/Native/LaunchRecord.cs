@@ -5,7 +5,7 @@ namespace VexaSDK;
 /// <summary>The number of starts on a desktop, and the date and version of the first one. The first access counts the present start.</summary>
 internal sealed class LaunchRecord
 {
-    private const string FirstDayKey = "FirstLaunch";
+    private const string FirstLaunchDateKey = "FirstLaunch";
     private const string FirstVersionKey = "FirstVersion";
     private const string LaunchCountKey = "StartNum";
 
@@ -15,11 +15,11 @@ internal sealed class LaunchRecord
 
     private LaunchRecord()
     {
-        if (!DateTime.TryParse(Preferences.GetText(FirstDayKey), CultureInfo.InvariantCulture, out firstLaunchDate))
+        if (!DateTime.TryParse(Preferences.GetText(FirstLaunchDateKey), CultureInfo.InvariantCulture, out firstLaunchDate))
             firstLaunchDate = Time.LocalNow.Date;
         FirstVersion = Preferences.GetText(FirstVersionKey, DesktopBridge.AppVersion);
         LaunchCount = Preferences.GetInt(LaunchCountKey) + 1;
-        Preferences.Set(FirstDayKey, firstLaunchDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
+        Preferences.Set(FirstLaunchDateKey, firstLaunchDate.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture));
         Preferences.Set(FirstVersionKey, FirstVersion);
         Preferences.Set(LaunchCountKey, LaunchCount);
         Preferences.Save();

@@ -28,7 +28,7 @@ internal sealed class GameLevelReport
             timer.Update();
     }
 
-    public void Start(game_start record)
+    public void ReportStart(game_start record)
     {
         CLog.ReportLog("上报关卡开始");
         isPausedByGame = false;
@@ -59,7 +59,7 @@ internal sealed class GameLevelReport
         Send(record, PlayedSeconds);
     }
 
-    public void Revive(game_revive record)
+    public void ReportRevive(game_revive record)
     {
         CLog.ReportLog("上报关卡复活");
         if (state != LeveLReportState.LvCanRevive)
@@ -72,13 +72,13 @@ internal sealed class GameLevelReport
         ResumeAndSend(record);
     }
 
-    public void Pause(game_pause record, bool isByGame)
+    public void ReportPause(game_pause record, bool isByGame)
     {
         isPausedByGame = isByGame && state == LeveLReportState.LvRunning;
         ReportHalt("上报关卡暂停", record, LeveLReportState.LvPause);
     }
 
-    public void Continue(game_continue record, bool isByGame)
+    public void ReportContinue(game_continue record, bool isByGame)
     {
         isPausedByGame &= !isByGame;
         CLog.ReportLog("上报关卡继续");
@@ -88,7 +88,7 @@ internal sealed class GameLevelReport
             ReportMisuse($"上报不合规：继续上报 状态不对[{state}]");
     }
 
-    public void Skip(game_skip record)
+    public void ReportSkip(game_skip record)
     {
         var seconds = 0;
         if (state == LeveLReportState.LvRunning)
@@ -104,13 +104,13 @@ internal sealed class GameLevelReport
         reports.OnNewEvent(record);
     }
 
-    public void Quit()
+    public void ReportQuit()
     {
         if (!IsActive)
             return;
         CLog.ReportLog("上报关卡离开");
         if (state == LeveLReportState.LvRunning)
-            Pause(CreateLevelRecord<game_pause>(), isByGame: false);
+            ReportPause(CreateLevelRecord<game_pause>(), isByGame: false);
         state = LeveLReportState.LvQuit;
     }
 
@@ -120,9 +120,9 @@ internal sealed class GameLevelReport
         if (isPausedByGame)
             CLog.ReportLog("游戏主动暂停了关卡，暂时屏蔽通用暂停功能");
         else if (IsActive && isPaused)
-            Pause(CreateLevelRecord<game_pause>(), isByGame: false);
+            ReportPause(CreateLevelRecord<game_pause>(), isByGame: false);
         else if (IsActive)
-            Continue(CreateLevelRecord<game_continue>(), isByGame: false);
+            ReportContinue(CreateLevelRecord<game_continue>(), isByGame: false);
     }
 
     public void OnGameFocus(bool hasFocus)

@@ -13,7 +13,7 @@ internal static class ReportFile
     private static readonly ConcurrentQueue<byte[]> PendingLines = new();
     private static readonly Lock FileLock = new();
 
-    private static int isWriting;
+    private static int isWriteScheduled;
     private static bool isClosed;
     private static bool isFailureLogged;
 
@@ -27,7 +27,7 @@ internal static class ReportFile
         if (isClosed || FilePath is not { Length: > 0 } path)
             return;
         PendingLines.Enqueue(CreateLine(name, writeRest));
-        if (Interlocked.Exchange(ref isWriting, 1) == 1)
+        if (Interlocked.Exchange(ref isWriteScheduled, 1) == 1)
             return;
         var previous = PreviousFilePath;
         Runtime.Current.BackgroundWork.Run<object>("the reports", () =>
@@ -69,7 +69,7 @@ internal static class ReportFile
         lock (FileLock)
         {
             // Reset before the file is written. This call may miss a line that is added from now on, so such a line has to start another call.
-            Volatile.Write(ref isWriting, 0);
+            Volatile.Write(ref isWriteScheduled, 0);
             try
             {
                 if (new FileInfo(path) is { Exists: true, Length: >= MaxFileBytes })

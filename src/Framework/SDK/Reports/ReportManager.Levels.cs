@@ -18,7 +18,7 @@ public sealed partial class ReportManager
         if (!isUseNewReport)
             return;
         mode_Level = id;
-        levelReport.Start(record);
+        levelReport.ReportStart(record);
     }
 
     public void NewReportGameProgress(game_progress record) => levelReport.ReportIfRunning("上报关卡进度", record);
@@ -32,7 +32,7 @@ public sealed partial class ReportManager
         levelReport.ReportHalt("上报关卡失败", record, LeveLReportState.LvCanRevive);
     }
 
-    public void NewReportGameRevive(game_revive record) => levelReport.Revive(record);
+    public void NewReportGameRevive(game_revive record) => levelReport.ReportRevive(record);
 
     public void NewReportGameComplete(game_complete record)
     {
@@ -43,13 +43,13 @@ public sealed partial class ReportManager
     public void NewReportGameDraw(game_draw record) => levelReport.ReportHalt("上报关卡平局", record, LeveLReportState.LvNoStart);
 
     /// <summary>Reports that the game itself has paused the stage. Until the stage continues, other pauses are not reported.</summary>
-    public void NewReportGamePause(game_pause record) => levelReport.Pause(record, isByGame: true);
+    public void NewReportGamePause(game_pause record) => levelReport.ReportPause(record, isByGame: true);
 
-    public void NewReportGameContinue(game_continue record) => levelReport.Continue(record, isByGame: true);
+    public void NewReportGameContinue(game_continue record) => levelReport.ReportContinue(record, isByGame: true);
 
-    public void NewReportGameSkip(game_skip record) => levelReport.Skip(record);
+    public void NewReportGameSkip(game_skip record) => levelReport.ReportSkip(record);
 
-    public void NewReportGameQuit() => levelReport.Quit();
+    public void NewReportGameQuit() => levelReport.ReportQuit();
 
     /// <summary>Counts the beginning of a stage.</summary>
     public void StartLevel(int levelId) => ReportLevelCounters("starttimes", "levelstarttimes_", "levelFirststarttimes_", levelId, countsLevel: true);

@@ -6,13 +6,13 @@ namespace CommonGameModule.Statistics;
 public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
 {
     /// <summary>The event that sets a counter. Arguments: its key, the value, and the item's number if the counter is for a single item.</summary>
-    public const string StatisticsEventSet = "CommonGameModule_StatisticsEventSet";
+    public const string SetCounterEvent = "CommonGameModule_StatisticsEventSet";
 
     /// <summary>The event that registers a function for a counter. Its arguments are the counter's key and the function that calculates its value.</summary>
-    public const string StatisticsEventRegister = "CommonGameModule_StatisticsEventResiger";
+    public const string RegisterCounterFunctionEvent = "CommonGameModule_StatisticsEventResiger";
 
     /// <summary>The event on <see cref="CommonMsgDispatcher"/> after the saved counters were loaded. Any counter may have changed.</summary>
-    public const string StatisticsData_Refresh = "CommonModule_StatisticsData_Refresh";
+    public const string CountersLoadedEvent = "CommonModule_StatisticsData_Refresh";
 
     private readonly Dictionary<int, Func<object[], long>> valueFuncs = [];
 
@@ -34,10 +34,10 @@ public sealed class GameStatisticsControl : ControlBase<GameStatisticsControl>
                 RegisteredValueFunc(key, function);
             initOver?.Invoke();
             initOver = null;
-            CommonMsgDispatcher.SendMessage(StatisticsData_Refresh);
+            CommonMsgDispatcher.SendMessage(CountersLoadedEvent);
         };
-        MsgDispatcher.AddEventListener(StatisticsEventSet, OnSetCounter);
-        MsgDispatcher.AddEventListener(StatisticsEventRegister, OnRegisterFunction);
+        MsgDispatcher.AddEventListener(SetCounterEvent, OnSetCounter);
+        MsgDispatcher.AddEventListener(RegisterCounterFunctionEvent, OnRegisterFunction);
         UpdateManager.AddHandle(strategy.Update);
         DataManagerPool.Instance.AddModel(manager, initialise: true);
     }

@@ -29,8 +29,8 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
 
     public void RemoveCallbacks(object[] args)
     {
-        refreshCallbacks.RemoveAll(call => call.Args == args);
-        countdownCallbacks.RemoveAll(call => call.Args == args);
+        refreshCallbacks.RemoveAll(call => call.CallbackArguments == args);
+        countdownCallbacks.RemoveAll(call => call.CallbackArguments == args);
     }
 
     /// <summary>Calls back if the schedule is due, and with the time until it is due again. Several missed days count as one.</summary>

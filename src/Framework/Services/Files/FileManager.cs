@@ -164,7 +164,9 @@ public sealed partial class FileManager
     private void ReportFailedSave(string path, Exception failure)
     {
         CLog.Error("存储数据发生异常：" + failure);
-        ReportManager.Instance.Reportclient_error(1005, $"path={path}  tempFilePath={AtomicFile.GetDraftPath(path)} exceptionName={failure.GetType().Name}");
+        ReportManager.Instance.Reportclient_error(
+                1005,
+                $"path={path}  tempFilePath={AtomicFile.GetTemporaryPath(path)} exceptionName={failure.GetType().Name}");
         ShowSaveErrorToast();
     }
 

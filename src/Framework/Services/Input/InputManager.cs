@@ -110,7 +110,7 @@ public sealed class InputManager : Component
         }
         else if (Input.MouseWentUp)
         {
-            NotifyClick();
+            NotifyIfClicked();
             NotifyTouch(listeners.TouchEnd, "end");
         }
         else if (Input.IsMouseDown)
@@ -150,7 +150,7 @@ public sealed class InputManager : Component
                 break;
             case TouchPhase.Ended:
                 NotifyTouch(listeners.TouchEnd, "end");
-                NotifyClick();
+                NotifyIfClicked();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:
                 NotifyMoveOrHold(touch.Phase == TouchPhase.Moved);
@@ -207,7 +207,7 @@ public sealed class InputManager : Component
             NotifyTouch(listeners.TouchHold, "hold");
     }
 
-    private void NotifyClick()
+    private void NotifyIfClicked()
     {
         if (Vector2.Distance(pressPosition, pointerPosition) < MoveStep)
             NotifyTouch(listeners.Click, "click");

@@ -39,10 +39,10 @@ public abstract partial class DataManagerBase
     /// How far the player has come in this copy. If device and server have both changed, the copy with more progress stays,
     /// or else the one with more saves.
     /// </summary>
-    protected virtual int GetProgress(string text) => 0;
+    protected virtual int GetPlayerProgress(string text) => 0;
 
     // Whether the server's text was sent from here in an upload that was never confirmed. Then no other device has changed the data.
-    private bool WasSentByThisDevice(string serverText) => GameDataVersionMgr.Instance.WasSent(DataKey, serverText);
+    private bool WasSentByThisDevice(string serverText) => GameDataVersionMgr.Instance.WasTextSent(DataKey, serverText);
 
     // There is a choice only if both the device and the server have changed the data.
     private bool ShouldKeepLocalData(string serverText, int version)
@@ -55,7 +55,7 @@ public abstract partial class DataManagerBase
         if (!isNewer || !WasSentByThisDevice(serverText))
         {
             HadServerConflict = true;
-            var (here, there) = (GetProgress(text), GetProgress(serverText));
+            var (here, there) = (GetPlayerProgress(text), GetPlayerProgress(serverText));
             if (here < there || (here == there && !isNewer))
                 return false;
             BackupCopies.AddCopy(DataKey, serverText, AutoSyn);

@@ -169,9 +169,9 @@ public sealed class LangModule : FerroxModule
     /// <summary>Uses these pictures in place of those of the configuration.</summary>
     public void SetImageData(Dictionary<string, ImageData?>? table) => imageTable?.ReplaceRows(table ?? []);
 
-    private static bool IsLanguageInLibrary(LocalELangLibrary library, ELangType lang) => library.HasFlag(GetFlag(lang));
+    private static bool IsLanguageInLibrary(LocalELangLibrary library, ELangType lang) => library.HasFlag(GetLibraryFlag(lang));
 
-    private static LocalELangLibrary GetFlag(ELangType lang) => (LocalELangLibrary)(1 << (int)lang);
+    private static LocalELangLibrary GetLibraryFlag(ELangType lang) => (LocalELangLibrary)(1 << (int)lang);
 
     private static void Show(ELangType lang)
     {
@@ -191,7 +191,7 @@ public sealed class LangModule : FerroxModule
         if (IsLanguageInLibrary(langLibrary, wanted))
             return found ?? defaultLang;
 
-        Log.Info($"本地未配置{GetFlag(wanted)}语言库，准备回退到默认语言库--{defaultLang}");
+        Log.Info($"本地未配置{GetLibraryFlag(wanted)}语言库，准备回退到默认语言库--{defaultLang}");
         var fallback = defaultLang;
         if (wanted == ELangType.ZH_CN && IsLanguageInLibrary(langLibrary, ELangType.ZH_TW))
         {
@@ -199,7 +199,7 @@ public sealed class LangModule : FerroxModule
             fallback = ELangType.ZH_TW;
         }
 
-        CLog.LangLog($"本地版本库没有当前语言[{GetFlag(wanted)}]：回退到默认语言[{fallback}]");
+        CLog.LangLog($"本地版本库没有当前语言[{GetLibraryFlag(wanted)}]：回退到默认语言[{fallback}]");
         return fallback;
     }
 }

@@ -30,7 +30,7 @@ internal sealed class ConfirmDialog : UIObject
             button.GetComponentInChildren<Text>(includeInactive: true)?.Content = label;
         }
 
-        contentText?.Content = Question.Format(message);
+        contentText?.Content = QuestionFormatter.Format(message);
         gameObject.SetActive(true);
     }
 

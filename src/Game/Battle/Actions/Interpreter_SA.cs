@@ -32,7 +32,7 @@ public static class Interpreter_SA
     {
         switch (action.name)
         {
-            case ActionKey.SA_KillEnemy: KillEnemy(ship, action.GetInt(0)); break;
+            case ActionKey.SA_KillEnemy: KillEnemyUpToRisk(ship, action.GetInt(0)); break;
             case ActionKey.SA_Freeze: GetEnemyView(ship).Freeze(action.GetFloat(0)); break;
             case ActionKey.SA_Gandian: GetEnemyView(ship).Gandian(action.GetFloat(0)); break;
             case ActionKey.SA_Push: GetEnemyView(ship).m_moveEnemy?.Push(new Vector3(0, action.GetFloat(0), 0), action.GetFloat(1)); break;
@@ -44,7 +44,7 @@ public static class Interpreter_SA
     private static ShipView_Enemy GetEnemyView(IRunTimeShip ship)
         => ship.GetShipView() as ShipView_Enemy ?? throw new InvalidOperationException("This action only works on enemies.");
 
-    private static void KillEnemy(IRunTimeShip ship, int riskLevel)
+    private static void KillEnemyUpToRisk(IRunTimeShip ship, int riskLevel)
     {
         if (ship.IsPlayer() || !(EnemyConfigDictionary.GetParam(ship.GetShipID())?.Risk <= riskLevel))
             return;

@@ -8,7 +8,7 @@ public sealed class Damager_Linker
     private BulletCallBack hitTracker = null!;
     private Transform? target;
     private int targetLayerMask;
-    private float width = 2;
+    private float beamWidth = 2;
     private IntervalTimer hitTimer;
     private bool isBeamScaled;
 
@@ -19,10 +19,10 @@ public sealed class Damager_Linker
         this.beam = beam;
         hitTracker = new BulletCallBack(bullet);
         targetLayerMask = BattleHelper.GetBulletDamageLayerMask(start.SceneObject.Layer);
-        width = bullet.GetParam(3);
+        beamWidth = bullet.GetParam(3);
         hitTimer = new IntervalTimer { Seconds = bullet.GetParam(4), ElapsedSeconds = bullet.GetParam(4) };
         if (!isBeamScaled)
-            beam.Transform.LocalScale = new Vector3(width);
+            beam.Transform.LocalScale = new Vector3(beamWidth);
         isBeamScaled = true;
         ClearLinkGB();
     }
@@ -49,12 +49,12 @@ public sealed class Damager_Linker
         var length = way.Length();
         var angle = VlyUtil.GetAngle(from, target.Position, VlyUtil.AXIS.X_AND_Y);
         beam.Transform.Rotation = Rotations.AboutZ(angle);
-        beam.SetScale(new Vector3(width, length / startTransform.LocalScale.X, 1));
+        beam.SetScale(new Vector3(beamWidth, length / startTransform.LocalScale.X, 1));
         beam.SceneObject.SetActive(true);
         if (!hitTimer.Tick(Time.Delta))
             return;
         var found = StageSingleControl.Instance.RaycastHit2DArrayPool.Get();
-        var count = Contacts.OverlapBox((from + way / 2).AsVector2(), new Vector2(width, length), angle, found.array, targetLayerMask);
+        var count = Contacts.OverlapBox((from + way / 2).AsVector2(), new Vector2(beamWidth, length), angle, found.array, targetLayerMask);
         hitTracker.HitAllShips(found.array.AsSpan(0, count));
         found.Release();
     }

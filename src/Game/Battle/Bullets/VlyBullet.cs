@@ -5,7 +5,7 @@ namespace Proj_pavik;
 public class VlyBullet : PoolObjectBase
 {
     private const float HitEffectRayLength = 30;
-    private const float HitEffectGap = 0.05f;
+    private const float HitEffectSurfaceOffset = 0.05f;
 
     /// <summary>Whether the bullet goes on after a hit, however many ships it hits.</summary>
     public bool NotConsume;
@@ -358,7 +358,7 @@ public class VlyBullet : PoolObjectBase
     private void ShowHitEffect(int struck)
     {
         var (origin, way) = (Position.AsVector2(), direction.AsVector2());
-        var point = Contacts.RayCast(origin, way, out var hit, HitEffectRayLength, struck) ? hit.Point + hit.Normal * HitEffectGap : origin;
+        var point = Contacts.RayCast(origin, way, out var hit, HitEffectRayLength, struck) ? hit.Point + hit.Normal * HitEffectSurfaceOffset : origin;
         NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(hitEffectPath, new Vector3(point, 0), -Vector3.One, null);
     }
 }

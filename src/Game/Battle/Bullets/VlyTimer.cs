@@ -6,7 +6,7 @@ public sealed class VlyTimer : IStageSingle
     internal const float ONE_FRAME_TIME = 0.016666668f;
 
     private readonly float[] deltaTimes = new float[3];
-    private readonly float[] frameTotals = new float[3];
+    private readonly float[] totalFrameCounts = new float[3];
 
     public VlyUtil.TIME deltaTimeType { get; set; }
 
@@ -15,7 +15,7 @@ public sealed class VlyTimer : IStageSingle
 
     public float deltaFrameCount => deltaTimes[TimeKindIndex] / ONE_FRAME_TIME;
 
-    public float totalFrameCount => frameTotals[TimeKindIndex];
+    public float totalFrameCount => totalFrameCounts[TimeKindIndex];
 
     private int TimeKindIndex => deltaTimeType is VlyUtil.TIME.UNSCALED_DELTA_TIME or VlyUtil.TIME.FIXED_DELTA_TIME ? (int)deltaTimeType : 0;
 
@@ -31,8 +31,8 @@ public sealed class VlyTimer : IStageSingle
         deltaTimes[(int)VlyUtil.TIME.DELTA_TIME] = Time.Delta;
         deltaTimes[(int)VlyUtil.TIME.UNSCALED_DELTA_TIME] = Time.UnscaledDelta;
         deltaTimes[(int)VlyUtil.TIME.FIXED_DELTA_TIME] = FrameRate > 0 ? 60 / FrameRate * ONE_FRAME_TIME : 0;
-        for (var i = 0; i < frameTotals.Length; i++)
-            frameTotals[i] += deltaTimes[i] / ONE_FRAME_TIME;
+        for (var i = 0; i < totalFrameCounts.Length; i++)
+            totalFrameCounts[i] += deltaTimes[i] / ONE_FRAME_TIME;
     }
 
     public void ReInit() { }

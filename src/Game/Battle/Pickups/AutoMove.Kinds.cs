@@ -12,7 +12,7 @@ public partial class AutoMove
 
     private static List<int> AvailableBuffIds => ItemDropManager.Instance.DropEffects;
 
-    private void InitKind()
+    private void InitPickupContent()
     {
         if (itemID == RandomBuffItemId && AvailableBuffIds.Count > 0)
             OfferNextBuff();
@@ -48,7 +48,7 @@ public partial class AutoMove
         spriteRenderer?.SetSpriteImageAuto(sprite);
     }
 
-    private void ShowShip(PlayerShip row) => ShowSprite((ShipShowDataDictionary.GetParam(row.ShipID)?.id ?? row.ShipID) + "_d");
+    private void ShowShipSprite(PlayerShip row) => ShowSprite((ShipShowDataDictionary.GetParam(row.ShipID)?.id ?? row.ShipID) + "_d");
 
     private void OfferNextBuff()
     {
@@ -89,13 +89,13 @@ public partial class AutoMove
         var present = Math.Max(0, Array.IndexOf(ships, StageDataManager.GetPlayerShipID()));
         var offered = ships[(present + step) % ships.Length];
         sTRItem?.BaseActions = [new BaseAction(ActionKey.BA_SwitchShip, offered.ToString()), .. sTRItem.BaseActions.Skip(1)];
-        ShowShip(PlayerShipDictionary.GetParam(offered)!);
+        ShowShipSprite(PlayerShipDictionary.GetParam(offered)!);
     }
 
     private void OfferTrialShip(PlayerShip row)
     {
         sTRItem = new BattleItem { FeedBack = "PaVik_eff_djsq_qiehuan", BaseActions = [new BaseAction(ActionKey.BA_TryShip, row.id.ToString())] };
-        ShowShip(row);
+        ShowShipSprite(row);
         Trial?.SetActive(true);
         StarsIn?.SetStars(row.Star);
     }

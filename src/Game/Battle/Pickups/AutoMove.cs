@@ -71,7 +71,7 @@ public partial class AutoMove : Component
         sTRItem = BattleItemDictionary.GetNewParam(itemID);
         group ??= GetComponent<TransparencyGroup>();
         Trial?.SetActive(false);
-        InitKind();
+        InitPickupContent();
         quan?.SetActive(spriteRenderer?.Enabled ?? false);
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Utils_Random.GetRandom(MinDriftAngle, MaxDriftAngle)));
         driftDir = new Vector2(cos, sin);

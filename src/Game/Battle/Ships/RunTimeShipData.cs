@@ -178,7 +178,7 @@ public partial class RunTimeShipData : IRunTimeShip
             healthFactor = StageConstData.PlayerStartATK / healthFactor;
         }
 
-        var rate = GetRemainingStrengthRate(mission);
+        var rate = GetMissionStrengthRate(mission);
         var health = Math.Max(1, (long)(GetStageCoefficient(StrConst.EnemyHPCoe) * (rate * row.HP * healthFactor) / FullRate));
         HP = new CharacterConsumAttribute(health, health);
         ATK = new CharacterAttributeBase_Long((long)(GetStageCoefficient(StrConst.EnemyATKCoe) * (rate * row.Attack * attackFactor) / FullRate));
@@ -237,7 +237,7 @@ public partial class RunTimeShipData : IRunTimeShip
     protected static Mission? GetCurrentMission() => MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0);
 
     /// <summary>Returns the share of health and attack that the mission leaves to the player's ship and to the enemies, out of 10000.</summary>
-    protected static long GetRemainingStrengthRate(Mission? mission) => Math.Clamp(FullRate - (mission?.LimitRate ?? 0), 1, FullRate);
+    protected static long GetMissionStrengthRate(Mission? mission) => Math.Clamp(FullRate - (mission?.LimitRate ?? 0), 1, FullRate);
 
     private static float GetStageCoefficient(string key) => StageConstData.GetStageData(key) is > 0 and var thousandths ? thousandths / 1000f : 1;
 }

@@ -30,7 +30,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
     private bool hasFired;
 
     // Before the first shot: the seconds until it is due. After that: the seconds since the last shot was due.
-    private float timer;
+    private float shotTimer;
 
     /// <summary>The weapon's bullets that are still flying.</summary>
     public List<VlyBullet> m_RuningBulletList { get; } = [];
@@ -97,11 +97,11 @@ public sealed class VlyShotCtrl : PoolObjectBase
         if (elapsed <= 0 || !shooting || !CanShoot() || m_shotInfo is not { m_shotObj: { } shot } info)
             return;
         var delay = info.Finial_afterDelay;
-        var next = hasFired ? timer + elapsed : timer - elapsed;
-        var isTooEarly = hasFired ? next < delay : timer > 0;
+        var next = hasFired ? shotTimer + elapsed : shotTimer - elapsed;
+        var isTooEarly = hasFired ? next < delay : shotTimer > 0;
         if (isTooEarly)
         {
-            timer = next;
+            shotTimer = next;
             return;
         }
 
@@ -109,9 +109,9 @@ public sealed class VlyShotCtrl : PoolObjectBase
             return;
         // At most one shot in a frame, because patterns run only once a frame, and a second shot would be lost.
         if (!hasFired)
-            timer = -timer;
+            shotTimer = -shotTimer;
         else
-            timer = delay > 0 ? next % delay : 0;
+            shotTimer = delay > 0 ? next % delay : 0;
         shooting = !hasFired || m_loop;
         hasFired = true;
         if (!shooting)
@@ -119,7 +119,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
         shot.SetShotCtrl(this);
         // After a rise of the fire rate, timer can be longer than this frame.
         // But no shot was due before this frame, so the shot cannot be overdue for longer than that.
-        shot.OverdueSeconds = MathF.Min(timer, elapsed);
+        shot.OverdueSeconds = MathF.Min(shotTimer, elapsed);
         shot.Shot();
     }
 
@@ -174,7 +174,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
     {
         shooting = true;
         hasFired = false;
-        timer = m_startOnAwakeDelay;
+        shotTimer = m_startOnAwakeDelay;
     }
 
     private bool IsInField()

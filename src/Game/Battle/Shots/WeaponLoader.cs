@@ -8,7 +8,7 @@ public sealed class WeaponLoader
     private IRunTimeShip? ownerShip;
     private Action? onWeaponsReady;
     private float attackFactor = 1;
-    private bool releaseBulletsOnRelease;
+    private bool releaseBulletsWithWeapons;
 
     // The number of the latest load. When the templates of an earlier load arrive, they are ignored.
     private int latestLoadId;
@@ -33,7 +33,7 @@ public sealed class WeaponLoader
         MyWeapons = weapons ?? [];
         mountPoint = mount;
         ownerShip = owner;
-        releaseBulletsOnRelease = releaseBullets;
+        releaseBulletsWithWeapons = releaseBullets;
         onWeaponsReady = onReady;
         PreLoad();
     }
@@ -148,7 +148,7 @@ public sealed class WeaponLoader
             var row = WeaponDictionary.GetParam(wanted.id)!;
             if (WeaponBuilder.Build(row, wanted.pos, mountPoint, ownerShip, attackFactor) is not { } weapon)
                 continue;
-            weapon.isNeedReleaseBullet = releaseBulletsOnRelease;
+            weapon.isNeedReleaseBullet = releaseBulletsWithWeapons;
             weaponList.Add(weapon);
         }
 

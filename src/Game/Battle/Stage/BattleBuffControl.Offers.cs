@@ -83,13 +83,13 @@ public sealed partial class BattleBuffControl
 
         var bonus = open.FindAll(static row => row.BuffGroup == BonusGroupId);
         if (SelectIds.Count < InfinityOfferSize && bonus.Count > 0 && Utils_Random.GetRandom(0, 100) <= (10 * bonus.Count) + 70)
-            AddRandomOffers(bonus, 1);
+            AddRandomBuffsToOffer(bonus, 1);
         if (SelectIds.Count < InfinityOfferSize)
-            AddRandomOffers(open, InfinityOfferSize - SelectIds.Count);
+            AddRandomBuffsToOffer(open, InfinityOfferSize - SelectIds.Count);
     }
 
     // Adds buffs to the offer, but no buff with the same Type as a buff that is already offered, and no buff of BuffType 0 twice.
-    private void AddRandomOffers(List<BattleBuff> rows, int count)
+    private void AddRandomBuffsToOffer(List<BattleBuff> rows, int count)
     {
         var taken = GetExclusiveTypes(SelectIds);
         var fitting = rows.Where(row => !taken.Contains(row.Type) && !(row.BuffType == 0 && SelectIds.Contains(row.id)));

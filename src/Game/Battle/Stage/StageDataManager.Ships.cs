@@ -53,14 +53,14 @@ public sealed partial class StageDataManager
     {
         // The ship on trial can be the one that the player is flying, because the trial also brings an extra buff.
         if (FindShip(playerShipId) is { } row && (row.ShipID != SourceShipID || row.Star >= ShipStar))
-            StartTrial(row, duration);
+            StartShipTrial(row, duration);
     }
 
     /// <summary>Lets the player fly that ship for as long as the buff of the trial lasts.</summary>
     public void StartTrialShip(int playerShipId)
     {
         if (FindShip(playerShipId) is { } row && (row.ShipID != SourceShipID || row.Star > ShipStar))
-            StartTrial(row, null);
+            StartShipTrial(row, null);
     }
 
     /// <summary>Takes the player back to their own ship, if another one is on trial.</summary>
@@ -81,7 +81,7 @@ public sealed partial class StageDataManager
             player.SwitchShip(old, playerShipId);
     }
 
-    private static void StartTrial(PlayerShip row, float? duration)
+    private static void StartShipTrial(PlayerShip row, float? duration)
     {
         // The battle may have ended while the models of the ship were loading.
         if (RuntimePlayer is not { } player)

@@ -173,7 +173,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
             if (targetActivityIds.Remove(id) || !isWhole)
                 RestoreActivity(id);
             else
-                CloseSoon(id);
+                EndCloseCountdown(id);
         }
 
         OpenTargetActivities();
@@ -181,7 +181,7 @@ public sealed class ActivitySystem : RichControlBase<ActivitySystem>
 
     // Lets the event's countdown end now, so that the event closes as at its usual time, and the player gets the rewards that are left.
     // At a login, that waits until all features are ready.
-    private static void CloseSoon(int activityId)
+    private static void EndCloseCountdown(int activityId)
     {
         if (CountdownControl.PeekCountdownTime(MyGlobalEventType.CD_ActClose_ + activityId) == 0)
             return;

@@ -38,7 +38,7 @@ public sealed partial class CallOfShipActControl
     {
         foreach (var id in missionIds)
         {
-            if (GetDailyMissinState(id) != ShipGoals.OpenState || CallOfShipMissionDictionary.GetParam(id) is not { } mission)
+            if (GetDailyMissinState(id) != ShipGoals.UnreachedState || CallOfShipMissionDictionary.GetParam(id) is not { } mission)
                 continue;
             if (DailyDataControl.I.GetDailyQuestCount(mission.Type) >= mission.DailyCount)
                 SetDailyMissionState(id, ShipGoals.ReachedState);
@@ -71,7 +71,7 @@ public sealed partial class CallOfShipActControl
             return;
         switch (GetDailyMissinState(missionId))
         {
-            case ShipGoals.OpenState:
+            case ShipGoals.UnreachedState:
                 DailyMissionJump(mission.jumpId);
                 break;
             case ShipGoals.ReachedState:
@@ -130,7 +130,7 @@ public sealed partial class CallOfShipActControl
     /// <param name="jumpId">The row of <see cref="JumpUICheck"/>.</param>
     public void DailyMissionJump(int jumpId) => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, (UIEnum)(jumpId - 1));
 
-    public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(id, ShipGoals.OpenState));
+    public void ResetActiveMissionState(ActivityInfo_Piece activity) => activity.MissionIds.ForEach(id => SetMissionState(id, ShipGoals.UnreachedState));
 
     /// <summary>Opens the window with the goals for ships. These goals last as long as the event in which ships can be drawn.</summary>
     public void ShowUpgraderUI(List<int> ids, int index) => FerroxEntry.GetModule<UIModule>().Show<ShipUpstarActUI>(ids, index, ActivityInfo_Call);

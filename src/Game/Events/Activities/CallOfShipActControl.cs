@@ -152,7 +152,7 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
         UniversalDrawControl.I.ResetPoolProgress(UniversalDrawType.Activity_QingLong);
         ResetPackCounts(static _ => true);
         foreach (var mission in CallOfShipMissionDictionary.GetParamList())
-            SetDailyMissionState(mission.id, ShipGoals.OpenState);
+            SetDailyMissionState(mission.id, ShipGoals.UnreachedState);
         ResetActShop();
         RegisetPackCD();
     }

@@ -5,8 +5,8 @@ namespace Proj_pavik;
 
 /// <summary>The list of events that may run, as the online configuration names them.</summary>
 /// <param name="Ids">The ids of the events, in the order of the text.</param>
-/// <param name="IsComplete">Whether the whole text could be read. If not, the text may name further events, which aren't among the ids.</param>
-internal sealed record OnlineActivityList(List<int> Ids, bool IsComplete)
+/// <param name="HasAllIds">Whether the whole text could be read. If not, the text may name further events, which aren't among the ids.</param>
+internal sealed record OnlineActivityList(List<int> Ids, bool HasAllIds)
 {
     public const string ParameterName = "ActivityActive";
 

@@ -78,7 +78,7 @@ public sealed class PieceActControl : RichControlBase<PieceActControl>
     public List<int> SortMissionList(int activityId, List<int> missionIds) => ShipGoals.SortByState(missionIds, id => GetMissionState(activityId, id));
 
     public void ResetActiveMissionState(ActivityInfo_Piece activity)
-        => activity.MissionIds.ForEach(id => SetMissionState(activity.Id, id, ShipGoals.OpenState));
+        => activity.MissionIds.ForEach(id => SetMissionState(activity.Id, id, ShipGoals.UnreachedState));
 
     /// <summary>The last offer that is open, counted from 1.</summary>
     public int GetPayMissionIndex(int activityId) => PlayDataControl.GetData(StrConst.PieceActMisUnlockIndes + activityId);

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>Checks goals for the player's ships, such as a certain level. Each goal gives its reward once; the play data contain its state.</summary>
 public static class ShipGoals
 {
-    public const int OpenState = 0;
+    public const int UnreachedState = 0;
     public const int ReachedState = 1;
     public const int ClaimedState = 3;
 
@@ -14,7 +14,7 @@ public static class ShipGoals
     {
         if (goal is not { Count: [var ship, var target, ..] } || !PlayerShipControl.I.CheckShipMission(ship, goal.Type, target))
             return false;
-        if (PlayDataControl.GetData(key) == OpenState)
+        if (PlayDataControl.GetData(key) == UnreachedState)
             PlayDataControl.SetData(key, ReachedState);
         return true;
     }
@@ -22,8 +22,8 @@ public static class ShipGoals
     /// <summary>Updates the saved state of a goal: marks the goal as reached if the ship has reached it, and otherwise opens it again.</summary>
     public static void UpdateState(ShipGoal? goal, string key)
     {
-        if (!CheckAndMarkReached(goal, key) && PlayDataControl.GetData(key) != OpenState)
-            PlayDataControl.SetData(key, OpenState);
+        if (!CheckAndMarkReached(goal, key) && PlayDataControl.GetData(key) != UnreachedState)
+            PlayDataControl.SetData(key, UnreachedState);
     }
 
     public static bool TryClaim(ShipGoal goal, string key)

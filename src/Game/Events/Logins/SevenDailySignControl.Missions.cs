@@ -16,7 +16,9 @@ public sealed partial class SevenDailySignControl
     /// <summary>If the player has reached the goal of an open mission, marks the mission as finished and returns true.</summary>
     public bool TryFinishMission(int id)
     {
-        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row || GetProgress(row) < GetTargetCount(row))
+        if (GetMissionState(id) != SignMissionState.Unfinished
+            || SevenSignMissionDictionary.GetParam(id) is not { } row
+            || GetProgress(row) < GetTargetCount(row))
             return false;
         SetMissionState(id, SignMissionState.Finished);
         return true;
@@ -59,7 +61,7 @@ public sealed partial class SevenDailySignControl
     /// <summary>Leads the player to the screen where the mission can be completed.</summary>
     public void GoToMission(int id)
     {
-        if (GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
+        if (GetMissionState(id) != SignMissionState.Unfinished || SevenSignMissionDictionary.GetParam(id) is not { } row)
             return;
         if (JumpUICheckDictionary.GetParam(row.JumpId) is not { } place)
             return;

@@ -10,7 +10,7 @@ internal static class SevenDaySignDeveloperCommands
         var day = ConsoleInputParser.ParseExistingId(text, static day => day > 0 && day <= SevenDailySignControl.nowDay);
         foreach (var id in SevenDailySignControl.GetSortedMissionIds(day))
         {
-            if (SevenDailySignControl.GetMissionState(id) != SignMissionState.Open || SevenSignMissionDictionary.GetParam(id) is not { } row)
+            if (SevenDailySignControl.GetMissionState(id) != SignMissionState.Unfinished || SevenSignMissionDictionary.GetParam(id) is not { } row)
                 continue;
             PlayDataControl.I.SetData(row.Type, row.Count);
             SevenDailySignControl.TryFinishMission(id);

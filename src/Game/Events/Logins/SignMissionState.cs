@@ -4,6 +4,6 @@ namespace Proj_pavik;
 public enum SignMissionState
 {
     Claimed = -1,
-    Open = 0,
+    Unfinished = 0,
     Finished = 1,
 }

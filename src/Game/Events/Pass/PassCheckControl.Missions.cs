@@ -12,7 +12,7 @@ public sealed partial class PassCheckControl
     public bool IsMissionGeted(int id) => SetDataManager.GetData(GetMissionKey(StrConst.MedalMissionState_, id)) == 1;
 
     /// <summary>Whether the player can take the reward of the mission.</summary>
-    public bool CanClaimMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsFinished(mission);
+    public bool CanClaimMissionReward(MedalMission mission) => !IsMissionGeted(mission.id) && IsMissionFinished(mission);
 
     /// <summary>
     /// Returns the missions for the window's list: the nearest to completion first, and those whose reward is taken last.
@@ -21,7 +21,7 @@ public sealed partial class PassCheckControl
     public List<int> GetMissionLst() =>
     [
         .. from mission in missionDic.Values
-           where mission.nextid == 0 || (missionDic.TryGetValue(mission.nextid, out var before) && IsFinished(before))
+           where mission.nextid == 0 || (missionDic.TryGetValue(mission.nextid, out var before) && IsMissionFinished(before))
            let isTaken = IsMissionGeted(mission.id)
            orderby isTaken, isTaken ? 0 : (float)GetCurMissionProgress(mission) / mission.progress descending
            select mission.id,
@@ -71,7 +71,7 @@ public sealed partial class PassCheckControl
 
     private string GetMissionKey(string what, int id) => $"{what}{season.phase}_{id}";
 
-    private bool IsFinished(MedalMission mission) => GetCurMissionProgress(mission) >= mission.progress;
+    private bool IsMissionFinished(MedalMission mission) => GetCurMissionProgress(mission) >= mission.progress;
 
     private void LoadMissions()
     {

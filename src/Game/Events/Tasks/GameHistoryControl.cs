@@ -20,7 +20,7 @@ public sealed class GameHistoryControl : RichControlBase<GameHistoryControl>
         if (!HomeControl.CheckJumpUI(UIEnum.GameHistoryUI, showMessage: false))
             return;
         var isNew = false;
-        foreach (var goal in Goals.Where(static goal => GetGoalState(goal) == TaskState.Open && PlayDataControl.GetData(goal.HistoryKey) >= goal.progress))
+        foreach (var goal in Goals.Where(static goal => GetGoalState(goal) == TaskState.Unreached && PlayDataControl.GetData(goal.HistoryKey) >= goal.progress))
         {
             SetGoalState(goal, TaskState.Reached);
             isNew = true;

@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>The state of a task or goal. Goals, and tasks with a timer, are saved with these numbers.</summary>
 public enum TaskState
 {
-    Open = 0,
+    Unreached = 0,
 
     /// <summary>The task is completed, and its reward can be taken.</summary>
     Reached = 1,

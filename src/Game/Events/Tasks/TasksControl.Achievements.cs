@@ -14,7 +14,7 @@ public sealed partial class TasksControl
     {
         if (GetClaimedAchievementLevel(level) >= level.level)
             return TaskState.Claimed;
-        return PlayDataControl.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Open;
+        return PlayDataControl.GetData(level.key) >= level.progress ? TaskState.Reached : TaskState.Unreached;
     }
 
     public bool CheckAchievementRedDot() => CountClaimableAchievements() > 0;

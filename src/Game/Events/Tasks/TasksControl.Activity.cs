@@ -23,7 +23,7 @@ public sealed partial class TasksControl
     public static TaskState GetBoxState(ActivityLevel box)
     {
         if (ActivityPoints < box.activity)
-            return TaskState.Open;
+            return TaskState.Unreached;
         return DailyDataManager.GetData(StrConst.DailyActivityStatePrefix + box.boxKey) != 0 ? TaskState.Claimed : TaskState.Reached;
     }
 

@@ -42,7 +42,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         if (saved != 0)
             return TaskState.Claimed;
         var isReached = quest.type == CounterQuestType && DailyDataManager.GetDailyQuestCount(quest.key) >= quest.progress;
-        return isReached ? TaskState.Reached : TaskState.Open;
+        return isReached ? TaskState.Reached : TaskState.Unreached;
     }
 
     /// <summary>The completed tasks whose reward can be taken.</summary>
@@ -69,11 +69,11 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
     public static bool IsTimedQuest(DailyQuest quest) => quest.type == TimedQuestType;
 
     // Uses PeekCountdownTime: GetCountdownTime would end a countdown that is over, and the task would move in the list while the list is drawn.
-    public static long GetSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(GetCountdownKey(quest)), quest.time);
+    public static long GetQuestSecondsLeft(DailyQuest quest) => Math.Min(CountdownControl.I.PeekCountdownTime(GetCountdownKey(quest)), quest.time);
 
     public void StartTimedQuest(DailyQuest quest)
     {
-        if (quest.type != TimedQuestType || GetQuestState(quest) != TaskState.Open)
+        if (quest.type != TimedQuestType || GetQuestState(quest) != TaskState.Unreached)
             return;
         SetQuestState(quest, TaskState.Running);
         var countdown = GetCountdownKey(quest);

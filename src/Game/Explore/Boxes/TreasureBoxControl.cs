@@ -35,11 +35,11 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     /// <summary>Corrects wrong states in the saved data, so that the player can use every place.</summary>
     public void GetData()
     {
-        if (GetBoxState(0) == TreasureBoxState.Locked)
-            SetBoxState(0, TreasureBoxState.Empty);
+        if (GetBoxState(0) == TreasureBoxSlotState.Locked)
+            SetBoxState(0, TreasureBoxSlotState.Empty);
         for (var trench = 0; trench < TrenchCount; trench++)
         {
-            if (GetBoxState(trench) < TreasureBoxState.Opening)
+            if (GetBoxState(trench) < TreasureBoxSlotState.Opening)
                 continue;
             var box = PlayDataControl.GetData(StrConst.ExploreBoxid + trench);
             if (box > MaxGrade)
@@ -47,8 +47,8 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
             if (GetBoxDetail(trench) is not null)
             {
                 // If the countdown of a box is missing from the save, nothing would ever open the box, so it is opened now.
-                if (GetBoxState(trench) == TreasureBoxState.Opening && !CountdownControl.I.CheckCDExist(GetCountdownKey(trench)))
-                    SetBoxState(trench, TreasureBoxState.Ready);
+                if (GetBoxState(trench) == TreasureBoxSlotState.Opening && !CountdownControl.I.CheckCDExist(GetCountdownKey(trench)))
+                    SetBoxState(trench, TreasureBoxSlotState.Ready);
                 continue;
             }
 
@@ -57,32 +57,32 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         }
     }
 
-    public TreasureBoxState GetBoxState(int trench) => (TreasureBoxState)PlayDataControl.GetData(StrConst.ExploreBoxState + trench);
+    public TreasureBoxSlotState GetBoxState(int trench) => (TreasureBoxSlotState)PlayDataControl.GetData(StrConst.ExploreBoxState + trench);
 
     /// <summary>The box in this place; null if there is none.</summary>
     public ExploreBox? GetBoxDetail(int trench)
     {
-        if (GetBoxState(trench) < TreasureBoxState.Opening)
+        if (GetBoxState(trench) < TreasureBoxSlotState.Opening)
             return null;
         var box = PlayDataControl.GetData(StrConst.ExploreBoxid + trench);
         return ExploreBoxDictionary.Contain(box) ? ExploreBoxDictionary.GetParam(box) : null;
     }
 
     /// <summary>Whether any box is open, so that its contents can be taken.</summary>
-    public bool CheckBoxClaim() => CountBoxes(TreasureBoxState.Ready) > 0;
+    public bool CheckBoxClaim() => CountBoxes(TreasureBoxSlotState.Ready) > 0;
 
-    public int CountBoxes(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).Count(trench => GetBoxState(trench) == state);
+    public int CountBoxes(TreasureBoxSlotState state) => Enumerable.Range(0, TrenchCount).Count(trench => GetBoxState(trench) == state);
 
     /// <summary>Whether the player has a box in the bag, and a free place for it.</summary>
     public bool CanAddBox()
-        => FindTrench(TreasureBoxState.Empty) != NoTrench
+        => FindTrench(TreasureBoxSlotState.Empty) != NoTrench
             && Enumerable.Range(1, MaxGrade).Any(static grade => UserItemControl.I.GetItemNum(GetBoxItemId(grade)) > 0);
 
     /// <summary>Puts a box into the first place that is free. The caller takes the item from the bag.</summary>
     /// <returns>The place, or <see cref="NoTrench"/>.</returns>
     public int AddTreasureBox(int boxId)
     {
-        var trench = FindTrench(TreasureBoxState.Empty);
+        var trench = FindTrench(TreasureBoxSlotState.Empty);
         if (trench == NoTrench)
         {
             EasyFunction.ShowMessage(LangText.GetText("ExBoxtips7"));
@@ -92,7 +92,7 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         if (ExploreBoxDictionary.GetParam(boxId) is not { } box)
             return NoTrench;
         PlayDataControl.SetData(StrConst.ExploreBoxid + trench, boxId);
-        SetBoxState(trench, TreasureBoxState.Opening);
+        SetBoxState(trench, TreasureBoxSlotState.Opening);
         // RegisterCDData doesn't replace an existing countdown, so a countdown that an earlier box has left is removed first.
         CountdownControl.I.RemoveCDData(GetCountdownKey(trench));
         CountdownControl.I.RegisterCDData(
@@ -112,13 +112,13 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
         if (GetBoxDetail(trench) is null)
             return;
         CountdownControl.I.RemoveCDData(GetCountdownKey(trench));
-        EndCountdown(trench);
+        FinishOpeningBox(trench);
     }
 
     /// <summary>Gives the player the contents of an open box, and frees its place.</summary>
     public void GetBoxReward(int trench)
     {
-        if (GetBoxState(trench) != TreasureBoxState.Ready || GetBoxDetail(trench) is not { } box)
+        if (GetBoxState(trench) != TreasureBoxSlotState.Ready || GetBoxDetail(trench) is not { } box)
             return;
         // Removes the box before its rewards are added: if a save contained both, the player could take the rewards twice.
         PlayDataControl.AddData(StrConst.ExploreBoxCount + (box.type - 1), 1);
@@ -142,9 +142,9 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
 
     public void UnlockBoxTrench(int trench)
     {
-        if (GetBoxState(trench) != TreasureBoxState.Locked)
+        if (GetBoxState(trench) != TreasureBoxSlotState.Locked)
             return;
-        SetBoxState(trench, TreasureBoxState.Empty);
+        SetBoxState(trench, TreasureBoxSlotState.Empty);
         RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox_canput);
         RefreshScreen();
     }
@@ -152,12 +152,12 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     private static List<UserItemData> GetRewardDetail(ExploreBox box)
         => [.. box.poolids.Select(UserItemControl.I.DropPoolManager.GetSinglePoolItem).Where(static item => item.ID > 0)];
 
-    private static void SetBoxState(int trench, TreasureBoxState state) => PlayDataControl.SetData(StrConst.ExploreBoxState + trench, (int)state);
+    private static void SetBoxState(int trench, TreasureBoxSlotState state) => PlayDataControl.SetData(StrConst.ExploreBoxState + trench, (int)state);
 
     private static void ClearTrench(int trench)
     {
         PlayDataControl.SetData(StrConst.ExploreBoxid + trench, 0);
-        SetBoxState(trench, TreasureBoxState.Empty);
+        SetBoxState(trench, TreasureBoxSlotState.Empty);
     }
 
     private static void RefreshScreen()
@@ -169,15 +169,15 @@ public sealed class TreasureBoxControl : RichControlBase<TreasureBoxControl>
     private void OnCountdownEnded(object?[]? args)
     {
         if (int.TryParse(args.Read<string>(0, MyGlobalEventType.CD_TreasureBoxOver), out var trench))
-            EndCountdown(trench);
+            FinishOpeningBox(trench);
     }
 
-    private int FindTrench(TreasureBoxState state) => Enumerable.Range(0, TrenchCount).FirstOrDefault(trench => GetBoxState(trench) == state, NoTrench);
+    private int FindTrench(TreasureBoxSlotState state) => Enumerable.Range(0, TrenchCount).FirstOrDefault(trench => GetBoxState(trench) == state, NoTrench);
 
-    private void EndCountdown(int trench)
+    private void FinishOpeningBox(int trench)
     {
-        if (GetBoxState(trench) == TreasureBoxState.Opening)
-            SetBoxState(trench, TreasureBoxState.Ready);
+        if (GetBoxState(trench) == TreasureBoxSlotState.Opening)
+            SetBoxState(trench, TreasureBoxSlotState.Ready);
         if (FerroxEntry.GetModule<UIModule>().GetUI<TreasureBoxSpeedUpUI>() is { } window && window.GetTrenchID() == trench)
             window.CloseSelf();
         RedDotCtr.I.NotifyAll(RedDotType.ExploreTreaureBox);

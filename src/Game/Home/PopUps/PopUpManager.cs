@@ -15,10 +15,10 @@ public sealed class PopUpManager : Singleton<PopUpManager>
 
     public PopUpPage? CurrentPage { get; set; }
 
-    private static OrderedDictionary<string, BaseUI> Windows => FerroxEntry.GetModule<UIModule>().UIList;
+    private static OrderedDictionary<string, BaseUI> OpenWindows => FerroxEntry.GetModule<UIModule>().UIList;
 
     // After a mission that was won without a battle, the result (WinUI) is shown over the home screen. New windows wait until it is closed.
-    private static bool IsSweepResultOpen => Windows.ContainsKey(nameof(WinUI));
+    private static bool IsSweepResultOpen => OpenWindows.ContainsKey(nameof(WinUI));
 
     /// <summary>Adds a window to the queue, unless one of the same rank is waiting already. A window that isn't an offer replaces a waiting offer.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
@@ -68,7 +68,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         // Rewards are shown over the window that brought them. If that window is still open, its page becomes the current one again.
         CurrentPage = null;
         while (CurrentPage is null && interruptedPages.TryPop(out var earlier))
-            if (earlier.Window is { } window && Windows.ContainsValue(window))
+            if (earlier.Window is { } window && OpenWindows.ContainsValue(window))
                 CurrentPage = earlier;
         CheckPageShow();
     }
@@ -120,7 +120,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     /// <summary>Opens the window of a page. Returns false if that fails or there is nothing to show any more; the next page is opened then.</summary>
     private bool TryShow(PopUpPage page)
     {
-        BaseUI[] before = [.. Windows.Values];
+        BaseUI[] before = [.. OpenWindows.Values];
         try
         {
             page.OnShow?.Invoke();
@@ -134,7 +134,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
         // Star power is shown in a window that is always open, so the search for a new window would find none.
         if (page.Rank == PopUpEnum.StarPower)
             return true;
-        if (Windows.Values.Except(before).LastOrDefault() is not { } opened)
+        if (OpenWindows.Values.Except(before).LastOrDefault() is not { } opened)
             return false;
         page.Window = opened;
         hasShownOffer |= page.IsOffer;

@@ -5,7 +5,7 @@ internal static class CampaignWavePicker
 {
     private const int EarlyWaveType = 0;
     private const int LastWaveType = 1;
-    private const int LastOfChapterType = 2;
+    private const int LastWaveOfChapterType = 2;
 
     /// <summary>Picks a random wave of the kind in <paramref name="wave"/>, and returns its stage and index; null if the tables have none.</summary>
     public static (int Stage, int Index)? PickRandomWave(InfinityWave wave)
@@ -48,7 +48,7 @@ internal static class CampaignWavePicker
     private static int[] FindWaveIndexes(InfinityRate pool, int kind, int waves) => kind switch
     {
         EarlyWaveType => Array.ConvertAll(pool.randomWave, number => Math.Clamp(number - 1, 0, Math.Max(0, waves - 2))),
-        LastWaveType or LastOfChapterType => [waves - 1],
+        LastWaveType or LastWaveOfChapterType => [waves - 1],
         _ => [],
     };
 
@@ -60,7 +60,7 @@ internal static class CampaignWavePicker
     {
         null => [],
         { Length: <= 1 } missions => missions,
-        var missions => kind == LastOfChapterType ? missions[^1..] : missions[..^1],
+        var missions => kind == LastWaveOfChapterType ? missions[^1..] : missions[..^1],
     };
 
     private static int PickRandomMissionId(InfinityRate pool, int kind)

@@ -42,11 +42,11 @@ public sealed partial class ChallengeControl
         var waiting = GetEndlessUnGetedRwdIDLst();
         // Pays the current week and all earlier weeks that are still unpaid.
         // If an earlier version of the game has already sent a mail, the number of unpaid weeks is wrong, so only the current week is paid.
-        var weeks = 1 + (sent == 0 ? ConsumePendingWeeks() : 0);
+        var weeks = 1 + (sent == 0 ? ConsumePendingRewardWeeks() : 0);
         int[] rewards =
         [
             .. waiting.SelectMany(static id => EndlessRewardDictionary.GetParam(id)!.rewardLst),
-            .. ItemDropHelper.MultiplyCounts(FindWeeklyRank()?.rewardLst ?? [], weeks),
+            .. ItemDropHelper.MultiplyCounts(FindWeeklyRewardRank()?.rewardLst ?? [], weeks),
         ];
         if (rewards.Length == 0)
             return;
@@ -59,7 +59,7 @@ public sealed partial class ChallengeControl
     /// <summary>Gives the player the weekly rewards for all weeks that have ended since the last call. The rewards depend on the player's level.</summary>
     public void CheckRankRwd()
     {
-        if (ConsumePendingWeeks() is > 0 and var weeks && FindWeeklyRank() is { } rank)
+        if (ConsumePendingRewardWeeks() is > 0 and var weeks && FindWeeklyRewardRank() is { } rank)
             TempDataManager.Instance.ShowAndGive(
                 ItemDropHelper.MultiplyCounts(rank.rewardLst, weeks),
                 new ItemWayInfo(ItemWay.产出_模式3排名奖励, EndlessRankDictionary.GetParamList().IndexOf(rank)));
@@ -76,7 +76,7 @@ public sealed partial class ChallengeControl
 
     private static void SendRankRwd() => DailyDataControl.AddData(StrConst.SendRankRwd, 1);
 
-    private static int ConsumePendingWeeks()
+    private static int ConsumePendingRewardWeeks()
     {
         var weeks = DailyDataControl.GetData(StrConst.SendRankRwd);
         DailyDataControl.SetData(StrConst.SendRankRwd, 0);
@@ -84,7 +84,7 @@ public sealed partial class ChallengeControl
     }
 
     // A player who has not won the first endless level gets no weekly reward.
-    private static EndlessRank? FindWeeklyRank()
+    private static EndlessRank? FindWeeklyRewardRank()
         => PlayDataManager.Instance.GetEndlessLevelState(FirstEndlessLevelId) > 1
             ? EndlessRank.FindRewardRank(PlayDataManager.Instance.GetCurEndlessLevelID())
             : null;

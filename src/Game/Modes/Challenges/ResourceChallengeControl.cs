@@ -84,7 +84,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
             return;
         ConsumeChallengeTimes(mode);
         SetLastSelectDegree();
-        SelectHighestLevel(mode);
+        SelectHighestUnlockedLevel(mode);
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.P_ResourceChallenge_Pass_, 1, mode);
     }
 
@@ -107,7 +107,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
         {
             DailyDataControl.SetData(StrConst.DailyRSChallengeCount + mode, 0);
             DailyDataControl.SetData(StrConst.DailyADRSChallengeCount + mode, 0);
-            SelectHighestLevel(mode);
+            SelectHighestUnlockedLevel(mode);
         }
 
         RedDotCtr.I.NotifyAll(RedDotType.ResourceChallenge);
@@ -117,7 +117,7 @@ public sealed class ResourceChallengeControl : RichControlBase<ResourceChallenge
     public void CloseRSUI() => EasyFunction.TryCloseView<ResourceChallengeUI>();
 
     // Chooses the highest level that is open to the player, because it pays most.
-    private static void SelectHighestLevel(int mode)
+    private static void SelectHighestUnlockedLevel(int mode)
     {
         if (Levels.FindLast(row => row.modelId == mode && PlayDataManager.Instance.CheckPassWithUnlock(row.LockID, showMessage: false)) is { } highest)
             PlayDataControl.I.SetData(StrConst.LastRSDegree + mode, highest.Level);

@@ -19,7 +19,7 @@ public sealed partial class NewInfinityControl
     private const int AbroadRankRegion = 3;
 
     private readonly Dictionary<int, GetRankResponseData> rankPages = [];
-    private readonly HashSet<int> awaitedPages = [];
+    private readonly HashSet<int> awaitedRankPages = [];
     private float rankRefreshTimer;
     private NIQueryState queryState = NIQueryState.Waiting;
 
@@ -34,7 +34,7 @@ public sealed partial class NewInfinityControl
 
     private static CustomTransmitter LeaderboardTransmitter => CustomTransmitterControl.I.CustomTransmitter;
 
-    private static List<NIRankReward> FirstPassRewards => NIRankRewardDictionary.GetParamList();
+    private static List<NIRankReward> WorldFirstRewards => NIRankRewardDictionary.GetParamList();
 
     private static UserDataManager UserDataManager => UserDataManager.Instance;
 
@@ -67,7 +67,7 @@ public sealed partial class NewInfinityControl
 
         RequestRankData(ServerControl.GetUID(), UserDataManager.UserNickName, AvatarSpriteName, level, RankCategory.Total);
         if (GetRankReward(level) is not null)
-            SubmitFirstPass(level);
+            SubmitWorldFirst(level);
     }
 
     public void RequestRankData(string uid, string nickname, string avatar, int score, RankCategory category)
@@ -91,7 +91,7 @@ public sealed partial class NewInfinityControl
 
     public void GetRankDataRequest(RankCategory category, int page, int count)
     {
-        awaitedPages.Add(page);
+        awaitedRankPages.Add(page);
         LeaderboardTransmitter.GetRankRequestDataRequest(new GetRankRequestData
         {
             name = GetLeaderboardKey(category), category = (int)category, uid = ServerControl.GetUID(), page = page, count = count,
@@ -108,7 +108,7 @@ public sealed partial class NewInfinityControl
     public List<RankStruct> GetRankDataList(int page) => [.. rankPages.GetValueOrDefault(page)?.data?.list ?? []];
 
     /// <summary>Returns whether the game still waits for this page of the leaderboard.</summary>
-    public bool IsPageAwaited(int page) => awaitedPages.Contains(page);
+    public bool IsRankPageAwaited(int page) => awaitedRankPages.Contains(page);
 
     /// <summary>Returns the player's place on the leaderboard, or 0 if the player has none.</summary>
     public int GetOwnRank() => rankPages.GetValueOrDefault(0)?.data?.no ?? 0;
@@ -140,9 +140,9 @@ public sealed partial class NewInfinityControl
 
     public bool CheckImpactRankReward() => CountClaimableImpactRewards() > 0;
 
-    public int CountClaimableImpactRewards() => FirstPassRewards.Count(reward => GetImpactRankRewardState(reward.id) == ClaimableState);
+    public int CountClaimableImpactRewards() => WorldFirstRewards.Count(reward => GetImpactRankRewardState(reward.id) == ClaimableState);
 
-    public NIRankReward? GetRankReward(int level) => FirstPassRewards.FindLast(reward => reward.targetLv == level);
+    public NIRankReward? GetRankReward(int level) => WorldFirstRewards.FindLast(reward => reward.targetLv == level);
 
     /// <summary>Takes the reward for a level that some player has reached first.</summary>
     public void ObtainImpactRankReward(NIRankReward? reward)
@@ -175,21 +175,21 @@ public sealed partial class NewInfinityControl
     private void ListenToLeaderboards()
     {
         RegListener(MyGlobalEventType.SendRankResponse, _ => RankDataUpdate());
-        RegListener(MyGlobalEventType.GetRankResponse, OnPageReceived);
+        RegListener(MyGlobalEventType.GetRankResponse, OnRankPageReceived);
         RegListener(MyGlobalEventType.PushRankResponse, static _ => Utils_Log.LogActivity("提交数据回调完成"));
-        RegListener(MyGlobalEventType.QueryRankResponse, OnFirstPassesReceived);
-        RegListener(MyGlobalEventType.CD_NIRankReward, _ => EndWeek());
+        RegListener(MyGlobalEventType.QueryRankResponse, OnWorldFirstsReceived);
+        RegListener(MyGlobalEventType.CD_NIRankReward, _ => OnWeekEnded());
     }
 
     private void ResetLeaderboards()
     {
         RankDatas.Clear();
-        foreach (var reward in FirstPassRewards)
+        foreach (var reward in WorldFirstRewards)
             RankDatas[reward.targetLv] = new QueryRankData();
         rankRefreshTimer = RankRefreshSeconds;
     }
 
-    private void OnPageReceived(object?[]? args)
+    private void OnRankPageReceived(object?[]? args)
     {
         if (args is not [var reply, ..])
             return;
@@ -199,22 +199,22 @@ public sealed partial class NewInfinityControl
             var list = page.list ?? [];
             page.list = [.. Enumerable.Range(0, PageCount).Select(i => list.ElementAtOrDefault(i) ?? CreateEmptyEntry(i))];
             rankPages[page.page] = received;
-            awaitedPages.Remove(page.page);
+            awaitedRankPages.Remove(page.page);
 
             RankStruct CreateEmptyEntry(int i) => i < known.Count ? new RankStruct { no = known[i].no } : CreateEmptyRank(page.page, i);
         }
         else
         {
             // A failed answer does not say to which page it belongs, so the game stops waiting for all pages.
-            awaitedPages.Clear();
+            awaitedRankPages.Clear();
         }
 
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshRankData);
     }
 
-    private void SubmitFirstPass(int level) => PushRankData(ServerControl.GetUID(), AvatarSpriteName, UserDataManager.UserNickName, level);
+    private void SubmitWorldFirst(int level) => PushRankData(ServerControl.GetUID(), AvatarSpriteName, UserDataManager.UserNickName, level);
 
-    private void OnFirstPassesReceived(object?[]? args)
+    private void OnWorldFirstsReceived(object?[]? args)
     {
         if (args is not [var reply, ..])
             return;
@@ -228,7 +228,7 @@ public sealed partial class NewInfinityControl
             RankDatas[level] = board;
             // Nobody is on the board of this level, although the player has won it. So the level was won offline, and the board has to be told now.
             if (board.rankList.Length == 0 && level <= GetNIMaxLevel())
-                SubmitFirstPass(level);
+                SubmitWorldFirst(level);
             else if (board.rankList.Length > 0 && GetImpactRankRewardState(reward.id) == LockedState)
                 SetImpactRankRewardState(reward.id, ClaimableState);
         }
@@ -237,7 +237,7 @@ public sealed partial class NewInfinityControl
         RedDotCtr.I.NotifyAll(RedDotType.NewInfinityImpactLv);
     }
 
-    private void EndWeek()
+    private void OnWeekEnded()
     {
         if (!HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false))
             return;
@@ -253,7 +253,7 @@ public sealed partial class NewInfinityControl
         if (!ServerControl.HasNet() || (RiRodiDoruRadudu.Instance.OpenAccount && LoginControl.IsOffLine()))
             yield break;
         GetRankDataRequest(RankCategory.Total, 0, PageCount);
-        for (var waited = 0f; IsPageAwaited(0); waited += Time.UnscaledDelta)
+        for (var waited = 0f; IsRankPageAwaited(0); waited += Time.UnscaledDelta)
         {
             if (waited > AnswerTimeoutSeconds)
                 yield break;

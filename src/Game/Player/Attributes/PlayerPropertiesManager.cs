@@ -47,7 +47,7 @@ public sealed class PlayerPropertiesManager : Singleton<PlayerPropertiesManager>
         => listeners.TryGetValue(name, out var listener) ? listener.GetCount(force) : new PropertiesDic();
 
     /// <summary>Shows a message if the player's power has changed. After a change in a battle, the next call at home shows it.</summary>
-    public void ShowPowerChange() => GetTotalRank();
+    public void ShowPowerChangeIfAny() => GetTotalRank();
 
     /// <summary>Calculates the player's power again. If it has changed and the player is at home, a message shows the change.</summary>
     public int GetTotalRank()

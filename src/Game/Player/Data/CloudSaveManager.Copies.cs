@@ -18,7 +18,7 @@ public sealed partial class CloudSaveManager
         return restoredSaveText;
     }
 
-    protected override int GetProgress(string text) => CloudData_Save.Create(text)?.CountWonMissions() ?? -1;
+    protected override int GetPlayerProgress(string text) => CloudData_Save.Create(text)?.CountWonMissions() ?? -1;
 
     protected override bool IsServerDataUsable(string serverText)
     {

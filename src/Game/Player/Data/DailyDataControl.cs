@@ -9,13 +9,13 @@ public sealed class DailyDataControl : RichControlBase<DailyDataControl>
 
     public void SetData(string key, int value)
     {
-        TimerResets.LogMissingResetRow(key);
+        TimerResets.LogIfResetRowMissing(key);
         Store.SetData(key, value);
     }
 
     public void AddData(string key, int amount)
     {
-        TimerResets.LogMissingResetRow(key);
+        TimerResets.LogIfResetRowMissing(key);
         Store.AddData(key, amount);
     }
 

@@ -33,7 +33,7 @@ internal static class SaveMigration
         }
 
         if (saveVersion <= 1905)
-            ResetBossCounts();
+            ResetBeatenBossCounts();
         if (saveVersion <= 1999)
         {
             SetDataManager.Instance.SetData(ExplorationGuideKey, GuideSeenState);
@@ -85,7 +85,7 @@ internal static class SaveMigration
                 daily.SetData(StrConst.DailySweepCount + mission, 0);
     }
 
-    private static void ResetBossCounts()
+    private static void ResetBeatenBossCounts()
     {
         foreach (var boss in BossInfoDictionary.GetParamList())
             SetDataManager.Instance.SetData(StrConst.BeatSingleBossCount + boss.id, 0);

@@ -20,7 +20,7 @@ internal static class SaveProblemNotice
     }
 
     /// <summary>Shows the message at home until the player closes it.</summary>
-    public static void ShowAtHome()
+    public static void ShowAtHomeIfNeeded()
     {
         var record = CloudSaveManager.Instance;
         if (record.ProblemNoticeKey.Length == 0)

@@ -12,5 +12,5 @@ public static class StarAppearance
     };
 
     /// <param name="pictures">The pictures, one for each look.</param>
-    public static string GetPicture(string[] pictures, int star) => pictures.ElementAtOrDefault(GetAppearanceNumber(star) - 1) ?? "";
+    public static string GetSpriteName(string[] pictures, int star) => pictures.ElementAtOrDefault(GetAppearanceNumber(star) - 1) ?? "";
 }

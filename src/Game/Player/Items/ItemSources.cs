@@ -10,9 +10,9 @@ public static class ItemSources
     /// <summary>Tells whether the player can get an item at a place. If a place isn't listed here, the player can always get the item there.</summary>
     public static SourceState GetState(UIEnum place, int item) => place switch
     {
-        UIEnum.PassRewards when PlayDataManager.FindClaimableMission(item) is not null => SourceState.Claimable,
-        UIEnum.PassRewards => ToState(PlayDataManager.FindMissionToWin(item) is not null),
-        UIEnum.HangupUI => HangupControl.I.HasDueRewards ? SourceState.Claimable : SourceState.Open,
+        UIEnum.PassRewards when PlayDataManager.FindMissionWithClaimableReward(item) is not null => SourceState.Claimable,
+        UIEnum.PassRewards => ToState(PlayDataManager.FindMissionWithUnwonReward(item) is not null),
+        UIEnum.HangupUI => HangupControl.I.HasDueRewards ? SourceState.Claimable : SourceState.Available,
         UIEnum.ShopUI => ToState(StoreControl.I.IsItemOnSale(item)),
         UIEnum.CarryStore => GetHonourShopState(item),
         UIEnum.NewInfinityUI => ToState(NewInfinityControl.I.HasUpcomingReward(item)),
@@ -24,17 +24,17 @@ public static class ItemSources
         UIEnum.DiamondShopUI => GetDailyState(DailyDataControl.GetData(StrConst.FreeDiamondLastNum) > 0),
         UIEnum.EnergyObtainUI => GetDailyState(DailyDataControl.GetData(StrConst.DailyEnergyObtainCount) > 0),
         UIEnum.FuelObtain => GetDailyState(DailyDataControl.GetData(StrConst.DailyFuelObtainCount) > 0),
-        _ => SourceState.Open,
+        _ => SourceState.Available,
     };
 
     private static SourceState GetHonourShopState(int item)
     {
         if (ExploreSystemControl.Instance.IsItemOnSale(item))
-            return SourceState.Open;
-        return ExploreSystemControl.Instance.CanOfferItem(item) ? SourceState.NotOfferedNow : SourceState.Empty;
+            return SourceState.Available;
+        return ExploreSystemControl.Instance.CanShopOfferItem(item) ? SourceState.NotOfferedNow : SourceState.Empty;
     }
 
-    private static SourceState ToState(bool isThere) => isThere ? SourceState.Open : SourceState.Empty;
+    private static SourceState ToState(bool isThere) => isThere ? SourceState.Available : SourceState.Empty;
 
-    private static SourceState GetDailyState(bool isLeft) => isLeft ? SourceState.Open : SourceState.UsedUpToday;
+    private static SourceState GetDailyState(bool isLeft) => isLeft ? SourceState.Available : SourceState.UsedUpToday;
 }

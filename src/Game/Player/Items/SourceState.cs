@@ -12,7 +12,7 @@ public enum SourceState
     /// <summary>The place's goods change, and the item isn't known to be among them now.</summary>
     NotOfferedNow,
 
-    Open,
+    Available,
 
     /// <summary>The item is ready there, and only has to be taken.</summary>
     Claimable,

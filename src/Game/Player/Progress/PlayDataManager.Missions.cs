@@ -17,12 +17,13 @@ public sealed partial class PlayDataManager
     public static int GetPlanetChapter(int missionId) => missionId / MissionIdsPerChapter;
 
     /// <summary>The number of the mission as players see it, such as "2-7". It is the same on every track.</summary>
-    public static string GetMissionNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % MissionIdsPerTrack}";
+    public static string FormatMissionNumber(int missionId) => $"{GetPlanetChapter(missionId)}-{missionId % MissionIdsPerTrack}";
 
     /// <summary>The number of the mission and the name of its track, such as "Hard mission 2-7".</summary>
-    public static string GetMissionNumberWithTrack(int missionId) => LangText.GetFormat($"Loading_Track{(int)GetMode(missionId)}", GetMissionNumber(missionId));
+    public static string FormatMissionNumberWithTrack(int missionId)
+        => LangText.GetFormat($"Loading_Track{(int)GetMissionMode(missionId)}", FormatMissionNumber(missionId));
 
-    public static MissionMode GetMode(int missionId) => (MissionMode)(missionId % MissionIdsPerChapter / MissionIdsPerTrack);
+    public static MissionMode GetMissionMode(int missionId) => (MissionMode)(missionId % MissionIdsPerChapter / MissionIdsPerTrack);
 
     /// <summary>The position of the mission in its chapter, from 0 on.</summary>
     public static int GetIndexInChapter(int missionId) => missionId % MissionIdsPerTrack - 1;
@@ -40,7 +41,7 @@ public sealed partial class PlayDataManager
         if (place % MissionIdsPerTrack != 1)
             return Open(IsPassed(missionId - 1));
         var chapter = GetPlanetChapter(missionId);
-        return Open(chapter == 1 || IsPassed(GetLastMissionId(chapter - 1) + place - 1));
+        return Open(chapter == 1 || IsPassed(GetChapterLastMissionId(chapter - 1) + place - 1));
 
         static MissionFinishState Open(bool isOpen) => isOpen ? MissionFinishState.Unlock : MissionFinishState.IsLock;
     }
@@ -94,7 +95,7 @@ public sealed partial class PlayDataManager
         var last = GetLastMissionIDByMode(MissionMode.Normal);
         if (last % MissionIdsPerTrack != 1)
             return IsPassed(last) ? last : last - 1;
-        return last == FirstMissionId ? FirstMissionId : GetLastMissionId(GetPlanetChapter(last) - 1);
+        return last == FirstMissionId ? FirstMissionId : GetChapterLastMissionId(GetPlanetChapter(last) - 1);
     }
 
     /// <summary>How often the player has won the mission.</summary>
@@ -131,11 +132,11 @@ public sealed partial class PlayDataManager
 
     /// <summary>Writes a text that tells the player which mission has to be won first.</summary>
     public static string GetRequirementText(int missionId)
-        => LangText.GetFormat(IsNormalMission(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMode(missionId)}", GetMissionNumber(missionId));
+        => LangText.GetFormat(IsNormalMission(missionId) ? "xuyaotongguan" : $"xuyaotongguan{(int)GetMissionMode(missionId)}", FormatMissionNumber(missionId));
 
     private static bool IsNormalMission(int missionId) => missionId % MissionIdsPerChapter < MissionIdsPerTrack;
 
-    private static int GetLastMissionId(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.LastOrDefault() ?? 0;
+    private static int GetChapterLastMissionId(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.LastOrDefault() ?? 0;
 
     private static void SendPlayEvent(PlayEvent what, int id) => MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, what, 1, id);
 

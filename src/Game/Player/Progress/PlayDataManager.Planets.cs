@@ -21,7 +21,7 @@ public sealed partial class PlayDataManager
 
     private static int ChapterCount => ChapterDictionary.GetParamList().Count;
 
-    private int CurrentChapter => GetPlanetChapter(GetLastMissionIDByMode(MissionMode.Normal));
+    private int CurrentChapterId => GetPlanetChapter(GetLastMissionIDByMode(MissionMode.Normal));
 
     /// <summary>How many missions the chapter has.</summary>
     public static int GetMaxStage(int chapter) => ChapterDictionary.GetParam(chapter)?.Missions.Length ?? 0;
@@ -53,7 +53,7 @@ public sealed partial class PlayDataManager
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
         var next = Array.Find([GetData(NextMissionKey), chosen, GetData(ReturnMissionKey)], IsOpenMission);
-        return next > 0 ? next : FindEasiestMission()?.id ?? chosen;
+        return next > 0 ? next : FindEasiestOpenMission()?.id ?? chosen;
     }
 
     /// <summary>
@@ -65,7 +65,7 @@ public sealed partial class PlayDataManager
         var isSecond = GetData(LastLostMissionKey) == mission.id;
         // The second loss clears the saved mission. So if the player chooses the same mission again, two more losses are needed until home leads away from it.
         SetData(LastLostMissionKey, isSecond ? 0 : mission.id);
-        if (!isSecond || !IsOpenMission(mission.id) || FindEasiestMission() is not { } easiest || easiest.Recpower >= mission.Recpower)
+        if (!isSecond || !IsOpenMission(mission.id) || FindEasiestOpenMission() is not { } easiest || easiest.Recpower >= mission.Recpower)
             return;
         SetData(GivenUpMissionKey, mission.id);
         SetData(NextMissionKey, easiest.id);
@@ -106,15 +106,15 @@ public sealed partial class PlayDataManager
     /// <summary>The mission that opens the next chapter; -1 if there is none.</summary>
     public int GetNextPlanetFirstMission()
     {
-        var chapter = CurrentChapter;
-        return chapter < ChapterCount && ChapterDictionary.Contain(chapter) ? GetLastMissionId(chapter) : -1;
+        var chapter = CurrentChapterId;
+        return chapter < ChapterCount && ChapterDictionary.Contain(chapter) ? GetChapterLastMissionId(chapter) : -1;
     }
 
     /// <summary>The highest level that ships can have now.</summary>
-    public int GetShipMaxLevel() => GetChapterMaxLevel(CurrentChapter);
+    public int GetShipMaxLevel() => GetChapterMaxLevel(CurrentChapterId);
 
     /// <summary>The highest level that ships can have in the next chapter. In the last chapter, returns the present highest level.</summary>
-    public int GetShipMaxLevelNext() => GetChapterMaxLevel(ChapterDictionary.Contain(CurrentChapter + 1) ? CurrentChapter + 1 : CurrentChapter);
+    public int GetShipMaxLevelNext() => GetChapterMaxLevel(ChapterDictionary.Contain(CurrentChapterId + 1) ? CurrentChapterId + 1 : CurrentChapterId);
 
     /// <summary>The highest level that ships can ever have.</summary>
     public int GetShipFinalLevel() => ChapterDictionary.GetParamList().LastOrDefault()?.MaxLevel ?? 0;
@@ -141,7 +141,7 @@ public sealed partial class PlayDataManager
         }
 
         SetPlanetMissionID(planet, won.id);
-        SetData(NextMissionKey, isFirst ? FindEasiestMission()?.id ?? 0 : GetData(ReturnMissionKey));
+        SetData(NextMissionKey, isFirst ? FindEasiestOpenMission()?.id ?? 0 : GetData(ReturnMissionKey));
     }
 
     /// <summary>
@@ -152,7 +152,7 @@ public sealed partial class PlayDataManager
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
         if (!IsOpenMission(GetData(ReturnMissionKey)) && !IsOpenMission(chosen) && FindFollowingMissionId(MissionDictionary.GetParam(chosen)) == 0)
-            SetData(NextMissionKey, FindEasiestMission()?.id ?? 0);
+            SetData(NextMissionKey, FindEasiestOpenMission()?.id ?? 0);
     }
 
     // Returns the mission that was given up after two losses, if it needs less power than the given next mission; otherwise 0.
@@ -173,7 +173,7 @@ public sealed partial class PlayDataManager
 
     private bool IsOpenMission(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
 
-    private Mission? FindEasiestMission()
+    private Mission? FindEasiestOpenMission()
         => MissionDictionary.GetParamList()
             .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && IsOpenMission(mission.id) && IsTrackUnlocked(mission.id))
             .MinBy(static mission => mission.Recpower);

@@ -15,11 +15,11 @@ public sealed partial class PlayDataManager
     public void SetMissionStarInfo(Mission mission, IEnumerable<(int Type, int State)> conditions)
     {
         foreach (var (type, state) in conditions)
-            SetStarState(mission, type, state);
+            SaveBestStarState(mission, type, state);
     }
 
     /// <summary>Saves the state of a star. A star that the player has won before is kept.</summary>
-    public void SetStarState(Mission mission, int type, int state)
+    public void SaveBestStarState(Mission mission, int type, int state)
         => SetData(GetStarKeyPrefix(type) + mission.id, Math.Max(GetData(GetStarKeyPrefix(type) + mission.id), state));
 
     public int GetStarState(Mission mission, int type) => GetData(GetStarKeyPrefix(type) + mission.id);
@@ -58,12 +58,12 @@ public sealed partial class PlayDataManager
     public bool IsStarRewardClaimed(int missionId, int star) => GetData(GetRewardKey(missionId, star)) == 1;
 
     /// <summary>The first mission where the player can now take this item as a reward for stars.</summary>
-    public Mission? FindClaimableMission(int item)
+    public Mission? FindMissionWithClaimableReward(int item)
         => MissionDictionary.GetParamList().Find(mission => GetMissionFinishState(mission.id) == MissionFinishState.Pass
             && GetStarRewards(mission.id, GetWonStars(mission.id).Where(star => !IsStarRewardClaimed(mission.id, star))).Any(reward => reward.ID == item));
 
     /// <summary>Finds a mission where another star brings this item. The mission is on an unlocked track and, if possible, open.</summary>
-    public Mission? FindMissionToWin(int item)
+    public Mission? FindMissionWithUnwonReward(int item)
         => MissionDictionary.GetParamList()
             .Where(mission => IsTrackUnlocked(mission.id) && GetStarRewards(mission.id, GetMissingStars(mission.id)).Any(reward => reward.ID == item))
             .MinBy(mission => GetMissionFinishState(mission.id) == MissionFinishState.IsLock);

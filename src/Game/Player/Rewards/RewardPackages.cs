@@ -42,7 +42,7 @@ internal static class RewardPackages
     });
 
     /// <summary>Draws the random items whose contents are normally decided only when the player takes them.</summary>
-    public static void DrawRandomItems(List<UserTempPackage> packages) => ForEach(packages, static package =>
+    public static void DrawDeferredRandomItems(List<UserTempPackage> packages) => ForEach(packages, static package =>
     {
         if (package.mSTRItem?.Type == STRItemType.PassiveConvert)
             DrawFromPool(package);

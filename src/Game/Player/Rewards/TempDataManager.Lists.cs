@@ -18,7 +18,7 @@ public sealed partial class TempDataManager
     /// <summary>Draws the random items that are otherwise drawn only when the player takes them, so that a window can show what they are.</summary>
     public static List<UserTempPackage> PreIdentify(List<UserTempPackage> packages)
     {
-        RewardPackages.DrawRandomItems(packages);
+        RewardPackages.DrawDeferredRandomItems(packages);
         return packages;
     }
 

@@ -42,14 +42,14 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <returns>All waiting rewards.</returns>
     public List<UserTempPackage> AddTempPackages(IReadOnlyList<UserItemData> items, bool keepPending)
     {
-        GrantEarlierRewards(keepPending);
+        GrantEarlierRewardsUnlessKept(keepPending);
         // Split fills a list of its own, because gift packs may add further rewards to PendingPackages while they are opened.
         var packages = new List<UserTempPackage>();
         RewardPackages.SplitIntoPackages(items, RewardPackages.SingleGrantTypes, packages);
         PendingPackages.AddRange(packages);
         RewardPackages.ResolveContents(PendingPackages);
         RewardPackages.ReplaceDuplicates(PendingPackages);
-        SendChangeEvent();
+        SendChangeEventOncePerFrame();
         return PendingPackages;
     }
 
@@ -60,11 +60,11 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     /// <inheritdoc cref="AddTempPackages(IReadOnlyList{UserItemData}, bool)"/>
     public List<UserTempPackage> AddTempPackages(List<UserTempPackage> packages, bool keepPending)
     {
-        if (GrantEarlierRewards(keepPending))
+        if (GrantEarlierRewardsUnlessKept(keepPending))
             CLog.Error("领取了缓冲背包物品");
         PendingPackages.AddRange(packages);
         RewardPackages.ReplaceDuplicates(PendingPackages);
-        SendChangeEvent();
+        SendChangeEventOncePerFrame();
         return PendingPackages;
     }
 
@@ -176,7 +176,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
         }
     }
 
-    private bool GrantEarlierRewards(bool keepPending)
+    private bool GrantEarlierRewardsUnlessKept(bool keepPending)
     {
         // Doesn't save: the caller has already marked the next rewards as taken, but they aren't in the list yet and would be missing from the save.
         return !keepPending && !isGranting && PendingPackages.Exists(IsUnreserved) && TryGrantUnreserved(ItemWayInfo.Default);
@@ -211,7 +211,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
 
     // At home, this event makes the game save. Otherwise a player who quits now could lose the rewards, or draw again and hope for better ones.
     // Once per frame is enough.
-    private void SendChangeEvent()
+    private void SendChangeEventOncePerFrame()
     {
         if (lastChangeEventFrame == Time.FrameNumber)
             return;
@@ -222,7 +222,7 @@ public sealed partial class TempDataManager : Singleton<TempDataManager>
     private void GrantPackages(ItemWayInfo way)
     {
         var packages = PendingPackages.FindAll(IsUnreserved);
-        RewardPackages.DrawRandomItems(packages);
+        RewardPackages.DrawDeferredRandomItems(packages);
         RewardPackages.ResolveContents(packages);
         // The packages leave the list before they are given, so that none is given twice, whatever the effects of the items do.
         PendingPackages.RemoveAll(IsUnreserved);

@@ -22,9 +22,9 @@ public sealed partial class PvpMatchControl
         DebugCostomControl.AddFunction("重置生存模式次数", static _ => DailyDataControl.SetData(StrConst.SurPvpDailyCount, 0));
         DebugCostomControl.AddFunction("增加生存模式胜利次数", static _ => DailyDataControl.AddData(StrConst.SurPvpWinTime, 1));
         DebugCostomControl.AddFunction("增加生存模式分享次数", static _ => DailyDataControl.AddData(StrConst.SurPvpShareTime, 1));
-        DebugCostomControl.AddFunction("增加生存模式分数100", _ => ChangeSurvivalScore(ScoreStep));
-        DebugCostomControl.AddFunction("减少生存模式分数100", _ => ChangeSurvivalScore(-ScoreStep));
-        DebugCostomControl.AddFunction("输出生成模式分数", _ => ChangeSurvivalScore(0));
+        DebugCostomControl.AddFunction("增加生存模式分数100", _ => LogAndChangeSurvivalScore(ScoreStep));
+        DebugCostomControl.AddFunction("减少生存模式分数100", _ => LogAndChangeSurvivalScore(-ScoreStep));
+        DebugCostomControl.AddFunction("输出生成模式分数", _ => LogAndChangeSurvivalScore(0));
     }
 
     private void SetRankScore(string text)
@@ -34,7 +34,7 @@ public sealed partial class PvpMatchControl
     }
 
     // Logs the survival score, and then changes it. If the change is 0, the score is only logged.
-    private void ChangeSurvivalScore(int change)
+    private void LogAndChangeSurvivalScore(int change)
     {
         var score = SurGetPvpRankScore();
         CLog.Error($"Cur SurPvp Rank: {score}");

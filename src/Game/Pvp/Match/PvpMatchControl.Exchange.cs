@@ -182,7 +182,7 @@ public sealed partial class PvpMatchControl
     public string GetEndTipKey() => (EnemyDie, IsShipLost) switch
     {
         _ when IsTie => "Pvp_Even",
-        _ when HasEnemyLeft => "Pvp_EndLeft",
+        _ when HasOpponentGivenUp => "Pvp_EndLeft",
         _ when CurScore < 0 => "Pvp_EndAway",
         _ when WaveEndMy => "Pvp_EndWaves",
         _ when WaveEndEnemy => "Pvp_EndRivalWaves",
@@ -296,7 +296,7 @@ public sealed partial class PvpMatchControl
             case ClientEventType.Escape:
                 ShowEnemyDead(isSurvival, EnemyScore);
                 EnemyScore = 0;
-                HasEnemyLeft = true;
+                HasOpponentGivenUp = true;
                 RaiseAllWavesEnd();
                 break;
             case ClientEventType.Emoji when isSurvival && DeserializeOrNull<PvpIntValue>(data) is { value: var emoji }:

@@ -56,7 +56,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public bool EnemyDie { get; set; }
 
     /// <summary>Whether the opponent has given up.</summary>
-    public bool HasEnemyLeft { get; set; }
+    public bool HasOpponentGivenUp { get; set; }
 
     /// <summary>Whether the player's ship is lost for good.</summary>
     public bool IsShipLost { get; set; }
@@ -91,7 +91,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
     public List<UserTempPackage> TempPackages { get; } = [];
 
     /// <summary>Whether neither player was better. In this case, both have won.</summary>
-    public bool IsTie => !HasEnemyLeft && (Mode == SurvivalMode
+    public bool IsTie => !HasOpponentGivenUp && (Mode == SurvivalMode
         ? EnemyDie == IsShipLost && (IsShipLost || CurScore == EnemyScore)
         : !WaveEndMy && !WaveEndEnemy && CurScore == EnemyScore);
 
@@ -142,7 +142,7 @@ public sealed partial class PvpMatchControl : RichControlBase<PvpMatchControl>
         WaveEndMy = false;
         WaveEndEnemy = false;
         EnemyDie = false;
-        HasEnemyLeft = false;
+        HasOpponentGivenUp = false;
         IsShipLost = false;
         CurScore = 0;
         EnemyScore = 0;

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed partial class RaceShipControl
 {
     /// <summary>The beginning of the keys under which the game saves how far the race's window has shown each racer. The racer's index follows.</summary>
-    public const string RacerPositionKeyPrefix = "RaceshipPos_";
+    public const string DisplayedPointKeyPrefix = "RaceshipPos_";
 
     private const string LastUpdateKey = "sr_Cal";
     private const string RaceNumberKey = "SR_P_T";
@@ -80,7 +80,7 @@ public sealed partial class RaceShipControl
         {
             racers[i].point = 0;
             racers[i].Rank = 0;
-            PlayDataControl.SetData(RacerPositionKeyPrefix + i, 0);
+            PlayDataControl.SetData(DisplayedPointKeyPrefix + i, 0);
         }
     }
 }

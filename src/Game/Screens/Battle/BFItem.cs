@@ -32,7 +32,7 @@ public sealed class BFItem : BaseItem
     {
         Get("Img_Recommond").SetActive(isBest);
         var look = isBest && !canHaveAll ? ButtonLook.Go : ButtonLook.Plain;
-        Get<KitButton>("Btn_Obtain").Show(look);
+        Get<KitButton>("Btn_Obtain").SetLook(look);
         Get<BtnVideo>("Btn_Video").FreeLook = look;
         var face = Get("Face").RectTransform;
         var scale = isBest ? BestBuffScale : 1;
@@ -44,7 +44,7 @@ public sealed class BFItem : BaseItem
     public void RefreshSelf()
     {
         Get("Btn_Obtain").SetActive(IsFree);
-        Get<BtnVideo>("Btn_Video").SetVisible(!IsFree);
+        Get<BtnVideo>("Btn_Video").UpdateVisibility(!IsFree);
     }
 
     /// <summary>Gives the buff to the player's ship.</summary>

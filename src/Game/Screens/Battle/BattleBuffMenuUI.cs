@@ -24,6 +24,6 @@ public sealed class BattleBuffMenuUI : BaseUI
         Get("None").SetActive(chosen.Count == 0);
         var body = Get("Body").RectTransform;
         body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * Math.Max(1, (chosen.Count + ColumnCount - 1) / ColumnCount));
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

@@ -40,11 +40,11 @@ public sealed class BattleBuffUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(OnSkipClick);
         Get<BtnVideo>("ObtainAll").newAddVideoPlayCallBack(OnObtainAllResult);
-        Get<BtnVideo>("ObtainAll").SetVisible(BattleBuffControl.FreeType);
+        Get<BtnVideo>("ObtainAll").UpdateVisibility(BattleBuffControl.FreeType);
         // The player can't leave the very first offer while there is a free buff in it.
         Get("Btn_Close").SetActive(!Get("ObtainAll").ActiveSelf && !(TryMarkAsShown() && BFItem.IsFree && BattleBuffControl.SelectIds.Count > 0));
         UIModule.GetUI<BattlePlayerStateUI>()?.SetBFInfoState(true);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         BuildOffer();
         ShowTakenBuffs(StageDataManager.BattleBuffSelected);
     }

@@ -23,7 +23,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     private AutoPlayButtons autoPlayButtons = null!;
     private InfinityCountersView infinityCountersView = null!;
     private int displayedLives = -1;
-    private bool hasRoomForBoss;
+    private bool hasRoomForBossBar;
 
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
@@ -41,11 +41,11 @@ public sealed partial class BattlePlayerStateUI : BaseUI
     }
 
     /// <summary>Moves the goals and the number of the wave away to make room for the name and the health of a boss, or moves them back.</summary>
-    public void MakeRoomForBoss(bool isThere)
+    public void SetRoomForBossBar(bool isThere)
     {
-        if (!isInstance || isThere == hasRoomForBoss)
+        if (!isInstance || isThere == hasRoomForBossBar)
             return;
-        hasRoomForBoss = isThere;
+        hasRoomForBossBar = isThere;
         var move = gameObject.GetComponent<ClipPlayer>()!;
         var way = move.States[0];
         if (!move.IsPlaying)
@@ -203,7 +203,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
             return;
         StageConstData.BigSkill--;
         MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Big);
-        ResetSkillCooldown(bigSkillButton);
+        StartSkillCooldown(bigSkillButton);
     }
 
     private void OnShieldSkillUsed()
@@ -212,10 +212,10 @@ public sealed partial class BattlePlayerStateUI : BaseUI
             return;
         StageConstData.ShieldSkill--;
         MsgDispatcher.SendMessage(MyGlobalEventType.Skill_Buff, ShieldBuffId);
-        ResetSkillCooldown(shieldSkillButton);
+        StartSkillCooldown(shieldSkillButton);
     }
 
-    private static void ResetSkillCooldown(FollowPlayerSkill skill)
+    private static void StartSkillCooldown(FollowPlayerSkill skill)
     {
         skill.FPSkill_Btn?.IsInteractable = false;
         skill.ResetCD();

@@ -47,7 +47,7 @@ public sealed class BossHPUI : UIOrderBase
             return;
         entranceAnimation?.Kill();
         panel.SetActive(false);
-        MakeRoomForBossBar(false);
+        SetRoomForBossBar(false);
     }
 
     protected override void InitializeComponent()
@@ -82,7 +82,7 @@ public sealed class BossHPUI : UIOrderBase
         nameStrip.SceneObject.SetActive(row.Risk == NamedBossRisk);
         if (row.Risk == NamedBossRisk)
             AppendNameAnimation(row.BossName, entranceAnimation);
-        entranceAnimation.AppendCall(() => MakeRoomForBossBar(true))
+        entranceAnimation.AppendCall(() => SetRoomForBossBar(true))
             .Append(barStrip.TweenAnchoredX(0, SlideSeconds))
             .OnFinished(() => trailTime = trailProgress = 0)
             .EndWhenDestroyed(panel);
@@ -102,7 +102,7 @@ public sealed class BossHPUI : UIOrderBase
         }
     }
 
-    private void MakeRoomForBossBar(bool isShown) => UIModule.GetUI<BattlePlayerStateUI>()?.MakeRoomForBoss(isShown);
+    private void SetRoomForBossBar(bool isShown) => UIModule.GetUI<BattlePlayerStateUI>()?.SetRoomForBossBar(isShown);
 
     // The name slides in, stays and leaves again before the bar appears.
     private void AppendNameAnimation(string name, Sequence steps)

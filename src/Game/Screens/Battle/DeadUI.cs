@@ -42,7 +42,7 @@ public sealed class DeadUI : BaseUI
         total = remaining = GetArg<float>(0);
         videoButton.newAddVideoPlayCallBack(OnVideoResult, () => waitingVideo = true);
         videoButton.ResetVideoBtnData(StageConstData.ADID_Dead);
-        videoButton.SetVisible(true);
+        videoButton.UpdateVisibility(true);
         ShowPrice(UserItemControl.I.GetItemNum(Currency.Diamonds));
         Get("btnZuanshi").SetActive(!(videoButton.IsFree && videoButton.SceneObject.ActiveSelf));
         Get("Free").SetActive(videoButton.IsFree && StageConstData.Rules.MaxPaidRevivals == 1);

@@ -24,8 +24,8 @@ public sealed class DefeatUI : BaseUI
         Get("btnConfirm").SetActive(!hasRewards);
         Get("TipGo").SetActive(hasRewards);
         Get("Comfort").SetActive(!hasRewards);
-        videoButton.SetVisible(hasRewards && !VideoGifts.CanSkipVideos);
-        ShowKillCount();
+        videoButton.UpdateVisibility(hasRewards && !VideoGifts.CanSkipVideos);
+        ShowKillCountOrComfort();
         var isDoubled = hasRewards && StageConstData.RewardRate == 1 && VideoGifts.TryClaimWithoutVideo(StageConstData.ADID_Defeat);
         RevealRewards(isDoubled ? DoubleRewards() : rewardCells.UpdateCells());
     }
@@ -50,7 +50,7 @@ public sealed class DefeatUI : BaseUI
         StageConstData.AutoBattle = false;
     }
 
-    private void ShowKillCount()
+    private void ShowKillCountOrComfort()
     {
         var counts = StageConstData.Rules.ShowsKillCount;
         Get("ComfortWords").SetActive(!counts);
@@ -75,7 +75,7 @@ public sealed class DefeatUI : BaseUI
         if (!isWatched || m_isDispose || areRewardsClaimed)
             return;
         RevealRewards(DoubleRewards());
-        videoButton.SetVisible(false);
+        videoButton.UpdateVisibility(false);
         claimButton.SetActive(false);
         await Wait.RealSeconds(RewardCells.CountUpSeconds);
         if (!m_isDispose)

@@ -15,7 +15,7 @@ public sealed class OutputRewardUI : UIOrderBase
         Get<Button>("btn_close").AddClick(CloseSelf);
         if ((GetArg<Mission>(0) ?? MissionDictionary.GetParam(FirstMissionId)) is { } mission)
             ShowMission(mission);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void ShowMission(Mission mission)

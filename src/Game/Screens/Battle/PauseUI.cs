@@ -7,7 +7,7 @@ public sealed class PauseUI : BaseUI
     {
         Get<Button>("btnBack").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, false, false));
         Get<Button>("btnExit").AddClick(OnExitClick);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void OnExitClick()

@@ -35,14 +35,14 @@ internal sealed class WeaponLevelGauge
             return;
         displayedLevel = level;
         MsgDispatcher.SendMessage(MyGlobalEventType.Level_Changed, level);
-        ShowSuperState(level == StageDataManager.PlayerLevelSuper);
+        SetSuperStateVisible(level == StageDataManager.PlayerLevelSuper);
         for (var i = 0; i < levelMarks.Length; i++)
             levelMarks[i].SetActive(i < level);
         for (var i = 0; i < levelEffects.Length; i++)
             levelEffects[i].SetActive(i + FirstEffectLevel == level);
     }
 
-    private void ShowSuperState(bool isSuper)
+    private void SetSuperStateVisible(bool isSuper)
     {
         superStateView.SetActive(isSuper);
         superLevelEffect.SetActive(isSuper);

@@ -97,7 +97,7 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     private async void RevealRewards(int first, float delay = 0)
     {
         claimButton.SceneObject.SetActive(false);
-        videoButton.SetVisible(false);
+        videoButton.UpdateVisibility(false);
         Get<ScrollView>("ScrollView").Enabled = rewardCells.Count > MaxVisibleRewards;
         if (rewardCells.Count > 0)
             await Wait.RealSeconds(delay);
@@ -111,14 +111,14 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
         }
 
         if (!m_isDispose)
-            ShowButtons();
+            UpdateButtons();
     }
 
-    private void ShowButtons()
+    private void UpdateButtons()
     {
-        videoButton.SetVisible(offersVideoReward);
+        videoButton.UpdateVisibility(offersVideoReward);
         claimButton.SceneObject.SetActive(!offersVideoReward || !videoButton.IsFree);
-        claimButton.GetComponent<KitButton>()!.Show(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
+        claimButton.GetComponent<KitButton>()!.SetLook(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ClaimWords").Key = offersVideoReward ? "Win_TakeOnce" : "Win_Claim";
     }
 

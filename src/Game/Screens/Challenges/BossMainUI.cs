@@ -46,7 +46,7 @@ public sealed class BossMainUI : UIOrderBase
             face.Show(boss, isChosen: boss == Boss);
         ShowDifficultyRewards();
         ShowShip();
-        ShowRemainingTries();
+        UpdateTriesAndButtons();
     }
 
     public override void OnWakeup()
@@ -128,7 +128,7 @@ public sealed class BossMainUI : UIOrderBase
             return;
         Challenge.CurSelectDegree = degree;
         ShowDifficultyRewards();
-        ShowRemainingTries();
+        UpdateTriesAndButtons();
     }
 
     private bool CanFight(int degree) => IsBossUnlocked && Challenge.GetMaxUnlockedDegree(Boss.id) >= degree;
@@ -157,7 +157,7 @@ public sealed class BossMainUI : UIOrderBase
             Get<Image>("img_ship").SetSpriteAuto(PlayerShipControl.I.GetShipSprite(ship));
     }
 
-    private void ShowRemainingTries()
+    private void UpdateTriesAndButtons()
     {
         var count = Challenge.GetRemainChallengeCount(BossChallengeMode);
         Get<Text>("txt_remainCount").Content = LangText.GetFormat("lastFreeCount", count);
@@ -165,11 +165,11 @@ public sealed class BossMainUI : UIOrderBase
         var canFight = CanFight(Challenge.CurSelectDegree);
         var video = Get<BtnVideo>("btn_adChallenge");
         // If the player has no ship for the battle, the video would be watched for nothing.
-        video.SetVisible(canFight && !hasFreeChallenge && Ship is not null && DailyDataControl.GetData(StrConst.DailyADChallengeBossCount) > 0);
+        video.UpdateVisibility(canFight && !hasFreeChallenge && Ship is not null && DailyDataControl.GetData(StrConst.DailyADChallengeBossCount) > 0);
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
         if (canFight)
-            button.Show(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
+            button.SetLook(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
         else
             button.Lock(GetLockReason());
     }
@@ -177,7 +177,7 @@ public sealed class BossMainUI : UIOrderBase
     private string GetLockReason()
     {
         if (!IsBossUnlocked)
-            return LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(Boss.missionID));
+            return LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(Boss.missionID));
         return LangText.GetText(Challenge.CurSelectDegree == 1 ? "Bossbattle_hardmode_discription" : "Bossbattle_hellmode_discription");
     }
 

@@ -37,7 +37,7 @@ public sealed class ChallengeDefeatUI : BaseUI
 
         Get<Button>("btn_exit").AddClick(GoBack);
         new UpgradeSuggestionsView(this).Show(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void GoBack()

@@ -23,7 +23,7 @@ public sealed class ChallengeRewardUI : UIOrderBase
         var body = Get("Body").RectTransform;
         body.Height = Math.Min(body.Height, HeightWithoutRows + RowHeight * rewards.Count);
         Run(Cells<challengeGetRewardItem>("Content").ShowOnePerFrame(rewards, FillRewardCell));
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private static List<int> GetRewardIds(ChallengeUI.ChallengeMode mode) => mode switch

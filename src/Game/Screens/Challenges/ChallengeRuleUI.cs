@@ -10,6 +10,6 @@ public sealed class ChallengeRuleUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("closeBtn").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

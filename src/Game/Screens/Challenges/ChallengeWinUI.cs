@@ -47,7 +47,7 @@ public sealed class ChallengeWinUI : BaseUI
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         Get("btnlingqu").SetActive(false);
-        videoButton.SetVisible(false);
+        videoButton.UpdateVisibility(false);
         yield return new RewardRevealer(Get<ScrollView>("ScrollView"), rewardCells).RevealRewards(first);
         if (isExtra)
         {
@@ -56,7 +56,7 @@ public sealed class ChallengeWinUI : BaseUI
             yield break;
         }
 
-        videoButton.SetVisible(true);
+        videoButton.UpdateVisibility(true);
         Get("btnlingqu").SetActive(!videoButton.SceneObject.ActiveSelf || !videoButton.IsFree);
     }
 

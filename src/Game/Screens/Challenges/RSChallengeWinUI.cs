@@ -44,20 +44,20 @@ public sealed class RSChallengeWinUI : BaseUI
         wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
         Run(ShowAndGetRewards(rewardCells.UpdateCells(), isExtra: false));
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)
     {
         var claim = Get("btnlingqu");
         claim.SetActive(false);
-        videoButton.SetVisible(false);
+        videoButton.UpdateVisibility(false);
         yield return new RewardRevealer(Get<ScrollView>("ScrollView"), rewardCells, MaxUnscrolledRewards).RevealRewards(first);
         if (isExtra)
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
-        videoButton.SetVisible(!isExtra);
+        videoButton.UpdateVisibility(!isExtra);
         claim.SetActive(!videoButton.SceneObject.ActiveSelf || !videoButton.IsFree);
-        claim.GetComponent<KitButton>()!.Show(videoButton.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
+        claim.GetComponent<KitButton>()!.SetLook(videoButton.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ClaimWords").Key = videoButton.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
     }
 

@@ -59,12 +59,12 @@ public sealed class RSItem : Component
         Txt_Factor.Content = LangText.GetFormat("jianglixishu", (row.Bonus / 1000f).ToString("N1", CultureInfo.InvariantCulture));
         txt_remainCount.SceneObject.SetActive(IsUnlocked);
         txt_remainCount.Content = LangText.GetFormat("Challenges_Runs", Math.Max(0, ResourceChallengeControl.GetLeftChallengeTimes(modelId)));
-        btn_adChallenge.SetVisible(IsUnlocked && !HasFreeTry && ResourceChallengeControl.GetLeftAdChallengeTimes(modelId) > 0);
+        btn_adChallenge.UpdateVisibility(IsUnlocked && !HasFreeTry && ResourceChallengeControl.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
         if (IsUnlocked)
-            btn_challenge.Show(ButtonLook.Plain);
+            btn_challenge.SetLook(ButtonLook.Plain);
         else
-            btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(row.LockID)));
+            btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(row.LockID)));
         rewardCells.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));
     }
 

@@ -13,7 +13,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
     {
         challengeItems.ForEach(static item => item.RefreshData());
         // Highlights the button of the first challenge that the player can start, and no other, so that the next step is clear.
-        challengeItems.Find(static item => item.CanStartFree)?.btn_challenge.Show(ButtonLook.Go);
+        challengeItems.Find(static item => item.CanStartFree)?.btn_challenge.SetLook(ButtonLook.Go);
     }
 
     public override void OnWakeup() => RefreshData();
@@ -25,11 +25,11 @@ public sealed class ResourceChallengeUI : UIOrderBase
         challengeItems = Get("Content").GetComponentsInChildren<RSItem>();
         challengeItems.ForEach(item => item.LevelSelected = RefreshData);
         // At midnight, the game selects the highest open level of each challenge anew.
-        Listen(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowLevels());
-        ShowLevels();
+        Listen(MyGlobalEventType.CD_TimeRefreshZero, _ => ShowChallenges());
+        ShowChallenges();
     }
 
-    private void ShowLevels()
+    private void ShowChallenges()
     {
         foreach (var (item, mode) in challengeItems.Zip(Modes))
             item.SetData((int)mode);

@@ -13,10 +13,10 @@ public sealed class MessageUI : BaseUI
     private SceneObject messageTemplate = null!;
     private LoadingRotate loadingOverlay = null!;
     private SceneObject powerPanel = null!;
-    private Vector2 defaultPowerPosition;
+    private Vector2 defaultPowerPanelPosition;
     private int powerChangeVersion;
     private int? previousPower;
-    private Message1Item? message;
+    private Message1Item? messageItem;
     private Routine? waitRoutine;
 
     public MessageUI() => UINode = EUINode.UIMessage;
@@ -30,10 +30,10 @@ public sealed class MessageUI : BaseUI
             await Await();
         if (!isInstance)
             return;
-        message?.Dispose();
-        message = new Message1Item();
-        message.Instantiate(messageTemplate, transform);
-        message.ShowMoveMessage(text, offset, rate);
+        messageItem?.Dispose();
+        messageItem = new Message1Item();
+        messageItem.Instantiate(messageTemplate, transform);
+        messageItem.ShowMoveMessage(text, offset, rate);
     }
 
     /// <summary>Shows how much the player's power has changed. If it changes again before this message is gone, the next message shows the sum.</summary>
@@ -67,7 +67,7 @@ public sealed class MessageUI : BaseUI
             if (GuideControl.I.GetCurrentGuide() > 0)
                 break;
             AutoSound.PlaySound(isMore ? PowerGainSoundId : PowerLossSoundId);
-            powerPanel.RectTransform.AnchoredPosition = defaultPowerPosition;
+            powerPanel.RectTransform.AnchoredPosition = defaultPowerPanelPosition;
             if (PowerMessagePlace.CurrentTransform is { } place)
                 powerPanel.Transform.Position = place.Position;
             powerPanel.SetActive(true);
@@ -130,7 +130,7 @@ public sealed class MessageUI : BaseUI
         messageTemplate = Get("Message1Item");
         loadingOverlay = Get<LoadingRotate>("WaitPage");
         powerPanel = Get("Message_zongzhanli");
-        defaultPowerPosition = powerPanel.RectTransform.AnchoredPosition;
+        defaultPowerPanelPosition = powerPanel.RectTransform.AnchoredPosition;
     }
 
     protected override void Awake() => Get<Button>("StarPower").AddClick(OnStarPowerClick);

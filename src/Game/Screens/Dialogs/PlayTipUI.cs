@@ -8,6 +8,6 @@ public sealed class PlayTipUI : BaseUI
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("CloseBg").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

@@ -29,20 +29,20 @@ public sealed class UniversalTipUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         Get("Text_info").SetActive(false);
         if (GetArg<string>(3) is null)
             ShowOneButton();
         else
             ShowTwoButtons();
-        Get<Text>("TipsText").Content = Question.Format(LangText.GetText(GetArg<string>(0)));
+        Get<Text>("TipsText").Content = QuestionFormatter.Format(LangText.GetText(GetArg<string>(0)));
     }
 
     private void ShowOneButton()
     {
         PositionRightButton(0);
         Get("btn_left").SetActive(false);
-        videoButton.SetVisible(false);
+        videoButton.UpdateVisibility(false);
         BindButton(rightButton, "txt_rightBtn", GetArg<string>(1), GetArg<Action>(2));
     }
 
@@ -52,7 +52,7 @@ public sealed class UniversalTipUI : UIOrderBase
         BindButton(Get<Button>("btn_left"), "txt_leftBtn", GetArg<string>(1), GetArg<Action>(2));
         var isVideo = GetArg<bool>(4);
         rightButton.SceneObject.SetActive(!isVideo);
-        videoButton.SetVisible(isVideo);
+        videoButton.UpdateVisibility(isVideo);
         if (isVideo)
         {
             BindVideoButton();

@@ -27,7 +27,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         base.CloseSelf();
     }
 
-    public override void OnWakeup() => UpdateRewardButton();
+    public override void OnWakeup() => HideRewardButtonIfNothingToClaim();
 
     protected override void CloseBefore() => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchEndlessMode);
 
@@ -53,7 +53,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
 
     private void RefreshAll()
     {
-        UpdateRewardButton();
+        HideRewardButtonIfNothingToClaim();
         Get<Text>("Burning").Content = LangText.GetFormat(
             "EndlessLane_Burning", PlayDataManager.GetTotalPassLevelCount(), EndlessLevelDictionary.GetParamList().Count);
         ShowLevelRewards(currentLevel);
@@ -64,7 +64,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         autoStart = false;
     }
 
-    private void UpdateRewardButton()
+    private void HideRewardButtonIfNothingToClaim()
     {
         if (ChallengeControl.I.GetEndlessUnGetedRwdIDLst().Count == 0)
             Get("btn_challengeReward").SetActive(false);
@@ -83,7 +83,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         Get("txt_remainCount").SetActive(EndlessLevelDictionary.Contain(currentLevel));
         lockReason = GetLockReason(level);
         if (lockReason.Length == 0)
-            Get<KitButton>("btn_challenge").Show(ButtonLook.Go);
+            Get<KitButton>("btn_challenge").SetLook(ButtonLook.Go);
         else
             Get<KitButton>("btn_challenge").Lock(lockReason);
     }

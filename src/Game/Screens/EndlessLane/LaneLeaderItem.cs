@@ -6,7 +6,7 @@ public sealed class LaneLeaderItem : BaseItem
     /// <param name="entry">The entry of the player who holds the place, or null if nobody does.</param>
     public void Show(RRQDD? entry)
     {
-        Get<KitLight>("Lamp").IsLit = entry is not null;
+        Get<KitIndicator>("Lamp").IsLit = entry is not null;
         Get("Face").SetActive(entry is not null);
         Get<KitFace>("Face").Show(RankItem.GetAvatarSpriteName(entry), drawing: "");
         Get<Text>("PlayerName").Content = BotRankHelper.GetDisplayName(entry?.ext?.GetNickName() ?? "");

@@ -9,7 +9,8 @@ public sealed class RankItem : BaseItem
     private static string OwnAvatarSpriteName => PlayerAvatarDictionary.GetParam(UserDataManager.Instance.GetUserAvatar())?.avatarSprite ?? "";
 
     /// <summary>Returns the player's own picture for the player's entry, and a helmet for all others, whose pictures the leaderboard doesn't have.</summary>
-    public static string GetAvatarSpriteName(RRQDD? entry) => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnAvatarSpriteName : RankInfoItem.DefaultAvatar;
+    public static string GetAvatarSpriteName(RRQDD? entry)
+        => $"{entry?.ext?.uid}" == ServerControl.GetUID() ? OwnAvatarSpriteName : RankInfoItem.DefaultAvatarSpriteName;
 
     public void Init(RRQDD entry)
     {

@@ -27,16 +27,17 @@ public sealed class BagSlotInfo : BaseSlotInfo
     private EquipUpgradeUI? upgradeWindow;
 
     /// <summary>The piece in this cell, or null if the cell is empty.</summary>
-    public EquipmentRunTimeData? Piece { get; private set; }
+    public EquipmentRunTimeData? DisplayedEquipment { get; private set; }
 
-    public bool HasEquip => Piece is not null;
+    public bool HasEquip => DisplayedEquipment is not null;
 
     /// <summary>Whether the slot for the piece is open, and is empty or has a worse piece.</summary>
     public bool IsCanEquip { get; private set; }
 
     public bool IsCanMix { get; private set; }
 
-    private bool IsChosen => Piece is not null && (decomposeWindow?.IsSelect(Piece) ?? upgradeWindow?.IsSelect(Piece) ?? false);
+    private bool IsChosen
+        => DisplayedEquipment is not null && (decomposeWindow?.IsSelect(DisplayedEquipment) ?? upgradeWindow?.IsSelect(DisplayedEquipment) ?? false);
 
     public void InitSlot(EquipmentUI owner)
     {
@@ -59,7 +60,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     public override void SetDefaultInfo()
     {
         base.SetDefaultInfo();
-        Piece = null;
+        DisplayedEquipment = null;
         upImg.SetActive(false);
         mixImg.SetActive(false);
         activeLine.SetActive(false);
@@ -70,7 +71,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     public override void ShowEquipInfo(EquipmentRunTimeData piece)
     {
         base.ShowEquipInfo(piece);
-        Piece = piece;
+        DisplayedEquipment = piece;
         IsCanEquip = EquipmentControl.I.IsCanReplaceEquip(piece);
         IsCanMix = EquipmentControl.I.CanMixEquip(piece);
         upImg.SetActive(screen is not null && EquipmentControl.I.IsBestReplacement(piece));
@@ -81,14 +82,14 @@ public sealed class BagSlotInfo : BaseSlotInfo
 
     public override void OnSlotClick()
     {
-        if (Piece is null)
+        if (DisplayedEquipment is null)
             return;
         if (screen is not null)
-            ShowDetails(Piece, screen);
+            ToggleDetails(DisplayedEquipment, screen);
         else if (decomposeWindow is not null)
-            ToggleDecomposeSelection(Piece, decomposeWindow);
+            ToggleDecomposeSelection(DisplayedEquipment, decomposeWindow);
         else if (upgradeWindow is not null)
-            ToggleUpgradeMaterial(Piece, upgradeWindow);
+            ToggleUpgradeMaterial(DisplayedEquipment, upgradeWindow);
         UpdateSelection();
     }
 
@@ -112,10 +113,10 @@ public sealed class BagSlotInfo : BaseSlotInfo
     private void UpdateSelection()
     {
         selImg.SetActive(IsChosen);
-        content.Alpha = decomposeWindow?.IsExcludedFromSelection(Piece!) == true ? UnselectedAlpha : 1;
+        content.Alpha = decomposeWindow?.IsExcludedFromSelection(DisplayedEquipment!) == true ? UnselectedAlpha : 1;
     }
 
-    private void ShowDetails(EquipmentRunTimeData piece, EquipmentUI owner)
+    private void ToggleDetails(EquipmentRunTimeData piece, EquipmentUI owner)
     {
         if (owner.state == EquipmentUI.EquipUIState.InMain)
             owner.ToggleDetails(piece, IsCanEquip || IsCanMix, canTakeOff: false, IsCanMix, IsCanEquip);

@@ -21,7 +21,7 @@ public class BaseSlotInfo : Component
     public virtual void ShowEquipInfo(Equipment row, int level)
     {
         cell.Show(row.Rare, row.icon, DescribeLevel(level));
-        SuitMark.Show(row.Suit, typeBG, typeImg);
+        SuitMark.ShowOrHide(row.Suit, typeBG, typeImg);
         selfBtn.IsInteractable = true;
     }
 
@@ -29,7 +29,7 @@ public class BaseSlotInfo : Component
     public virtual void SetDefaultInfo()
     {
         cell.Show(0, "", "");
-        SuitMark.Show(null, typeBG, typeImg);
+        SuitMark.ShowOrHide(null, typeBG, typeImg);
         selfBtn.IsInteractable = false;
     }
 

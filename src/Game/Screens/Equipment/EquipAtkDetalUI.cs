@@ -29,6 +29,6 @@ public sealed class EquipAtkDetalUI : UIOrderBase
         Get<Button>("bgClose").AddClick(CloseSelf);
         Get<Button>("btn_close").AddClick(CloseSelf);
         base.Awake();
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

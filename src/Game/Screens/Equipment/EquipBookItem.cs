@@ -11,14 +11,14 @@ public sealed class EquipBookItem : Component
     public Text Title = null!;
     public Transform SlotParent = null!;
 
-    private List<BookSlotInfo>? slots;
+    private List<BookSlotInfo>? slotItems;
 
     public int Rarity { get; private set; }
 
     public void SetItemInfo(int rarity)
     {
         Rarity = rarity;
-        slots ??= SlotParent.SceneObject.GetComponentsInChildren<BookSlotInfo>(includeInactive: true);
+        slotItems ??= SlotParent.SceneObject.GetComponentsInChildren<BookSlotInfo>(includeInactive: true);
         var total = 0;
         foreach (var type in SuitTypes)
             total += ShowSuit(type);
@@ -32,9 +32,9 @@ public sealed class EquipBookItem : Component
         var first = Array.IndexOf(SuitTypes, type) * PiecesPerSuit;
         for (var i = 0; i < PiecesPerSuit; i++)
         {
-            slots![first + i].SceneObject.SetActive(i < pieces.Count);
+            slotItems![first + i].SceneObject.SetActive(i < pieces.Count);
             if (i < pieces.Count)
-                slots[first + i].ShowEquipInfo(pieces[i], 0);
+                slotItems[first + i].ShowEquipInfo(pieces[i], 0);
             else
                 Utils_Log.LogError($"rare = {Rarity},type = {type} i = {i}");
         }

@@ -64,7 +64,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
             ? LangText.GetFormat("EquipDecompose_Count", selectedPieces.Count)
             : LangText.GetText("EquipDecompose_Confirm"));
         // Players press a highlighted button without reading, which must not cost them a piece that they may need.
-        confirm.Show(selectedPieces.Count > 0 && selectedPieces.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
+        confirm.SetLook(selectedPieces.Count > 0 && selectedPieces.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     /// <param name="count">How many of the item the player would get; 0 leaves the place empty.</param>
@@ -91,7 +91,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         base.Awake();
         Get<Button>("CloseBtn").AddClick(ReturnToEquipment);
         Get<Button>("CancelBtn").AddClick(ClearSelectionOrReturn);
-        Get<Button>("ConfirmBtn").AddClick(Confirm);
+        Get<Button>("ConfirmBtn").AddClick(OnConfirmClick);
         BindTabs();
         bagGrid = new EquipmentGrid(this, "Loop", cell => cell.InitDecomposeItem(this));
         ShowBag();
@@ -107,7 +107,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         {
             tabs[i].SetTog(i);
             if (i == 0)
-                tabs[i].AddListener(_ => SelectAll(true), _ => SelectAll(false));
+                tabs[i].AddListener(_ => SetAllSelected(true), _ => SetAllSelected(false));
             else
                 BindRarityTab(tabs[i], GetRaritiesOfTab(i));
         }
@@ -115,7 +115,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
 
     private void BindRarityTab(TogAction tab, (int First, int Second) rarities)
     {
-        tab.AddListener(_ => SelectRarities(rarities, true), _ => SelectRarities(rarities, false));
+        tab.AddListener(_ => SetRaritiesSelected(rarities, true), _ => SetRaritiesSelected(rarities, false));
         var shown = EquipmentDictionary.GetParamList().Find(row => row.Rare == rarities.First || row.Rare == rarities.Second);
         // A rarity without any equipment needs no tab.
         tab.SceneObject.SetActive(shown is not null);
@@ -137,14 +137,14 @@ public sealed class EquipDecomposeUI : UIOrderBase
         ShowBag();
     }
 
-    private void SelectAll(bool isOn)
+    private void SetAllSelected(bool isOn)
     {
         foreach (var tab in tabs[1..])
             SetTabWithoutNotify(tab, isOn);
-        SelectRarities((0, 0), isOn);
+        SetRaritiesSelected((0, 0), isOn);
     }
 
-    private void SelectRarities((int First, int Second) rarities, bool isOn)
+    private void SetRaritiesSelected((int First, int Second) rarities, bool isOn)
     {
         foreach (var piece in Equipment.GetEquipByRare(rarities.First, rarities.Second))
         {
@@ -188,7 +188,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
         UIModule.Show<EquipmentUI>();
     }
 
-    private void Confirm()
+    private void OnConfirmClick()
     {
         if (selectedPieces.Count == 0)
             EasyFunction.ShowMessage(LangText.GetText("NoEquipmentToDelete"));

@@ -16,7 +16,7 @@ public sealed class EquipDetalUI : UIOrderBase
     public EquipDetalUI() => (Weight, UINode) = (200, EUINode.UITip);
 
     /// <summary>The piece that is shown, or null if the window shows only a kind of equipment.</summary>
-    public EquipmentRunTimeData? Piece { get; private set; }
+    public EquipmentRunTimeData? DisplayedEquipment { get; private set; }
 
     /// <summary>How much of the screen the window covers, measured from the lower edge.</summary>
     public float CoveredScreenHeight => Body.Height - HeightBelowScreen;
@@ -31,7 +31,7 @@ public sealed class EquipDetalUI : UIOrderBase
     public void Show(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         ShowPieceDetails(piece.equipment, piece);
-        ShowButtons(canWear, canTakeOff, canMerge, isBetter);
+        UpdateButtons(canWear, canTakeOff, canMerge, isBetter);
         EquipmentWindow?.MakeRoomForDetails(piece);
     }
 
@@ -46,16 +46,16 @@ public sealed class EquipDetalUI : UIOrderBase
         BindButton("btn_mix", (screen, piece) => screen.ShowMixUI(piece));
         var piece = GetArg<EquipmentRunTimeData>();
         ShowPieceDetails(piece?.equipment ?? GetArg<Equipment>()!, piece);
-        ShowButtons(GetArg<bool>(1), GetArg<bool>(2), GetArg<bool>(3), GetArg<bool>(4));
+        UpdateButtons(GetArg<bool>(1), GetArg<bool>(2), GetArg<bool>(3), GetArg<bool>(4));
         if (IsOverBag)
             EquipmentWindow!.MakeRoomForDetails(piece!);
         base.Awake();
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void ShowPieceDetails(Equipment row, EquipmentRunTimeData? piece)
     {
-        Piece = piece;
+        DisplayedEquipment = piece;
         var facts = Get<EquipmentFactsView>("Facts").Show(row, piece) + ContentMargins;
         var view = Get<ScrollView>("View");
         view.Content!.Height = facts;
@@ -63,7 +63,7 @@ public sealed class EquipDetalUI : UIOrderBase
         Body.Height = Math.Min(facts + ButtonAreaHeight, IsOverBag ? MaxHeightOverBag : float.MaxValue);
     }
 
-    private void ShowButtons(bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
+    private void UpdateButtons(bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         Get("btn_install").SetActive(canWear);
         Get("btn_unInstall").SetActive(canTakeOff);
@@ -74,7 +74,7 @@ public sealed class EquipDetalUI : UIOrderBase
 
     private void BindButton(string button, Action<EquipmentUI, EquipmentRunTimeData> act) => Get<Button>(button).AddClick(() =>
     {
-        if (EquipmentWindow is { } screen && Piece is { } piece)
+        if (EquipmentWindow is { } screen && DisplayedEquipment is { } piece)
             act(screen, piece);
         CloseSelf();
     });

@@ -24,7 +24,7 @@ public sealed class EquipPropPartUI : Component
         ShowAttribute(hpTxt, EquipmentEnum.HP);
         ShowAttribute(dodgeTxt, EquipmentEnum.DodgePer);
         ShowAttribute(reductionTxt, EquipmentEnum.DefensePer);
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
         ShowSuits();
     }
 

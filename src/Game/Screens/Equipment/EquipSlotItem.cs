@@ -8,7 +8,7 @@ public sealed class EquipSlotItem : BaseItem
 {
     private const int MissionIdsPerChapter = 1000;
 
-    private int index = -1;
+    private int slotIndex = -1;
     private EquipmentUI screen = null!;
     private KitCell cell = null!;
     private Toggle toggle = null!;
@@ -31,7 +31,7 @@ public sealed class EquipSlotItem : BaseItem
     public void InitSlotItem(EquipmentUI owner, int slot)
     {
         screen = owner;
-        index = slot;
+        slotIndex = slot;
         curEquipData = Equipment.CurrentEquipment[slot];
         toggle.Group = owner.Get<ToggleGroup>("EquipSlots");
         foreach (var badge in (ReadOnlySpan<string>)["img_upLevelRedDot", "img_eqUpLevelRedDot"])
@@ -42,7 +42,7 @@ public sealed class EquipSlotItem : BaseItem
     /// <summary>Updates the cell, for example when the slot has been opened.</summary>
     public void RefreshSlot()
     {
-        IsUnLock = Equipment.IsEquipSlotUnLock(index);
+        IsUnLock = Equipment.IsEquipSlotUnLock(slotIndex);
         ShowState();
     }
 
@@ -87,11 +87,11 @@ public sealed class EquipSlotItem : BaseItem
         ShowToggle(isRaised && IsUnLock);
         Get("upLevelRedDot").SetActive(isRaised && IsUnLock);
         Get("eqUpLevelRedDot").SetActive(!isRaised);
-        ShowUnlockConditions();
+        UpdateUnlockConditions();
         if (!IsUnLock)
             ShowEmptySlot("");
         else if (isRaised)
-            ShowEmptySlot(ShipSlotControl.GetNextSlotInfo(index) is null ? "<color=#8cff47>MAX</color>" : $"Lv {ShipSlotControl.GetSlotLevels(index)}");
+            ShowEmptySlot(ShipSlotControl.GetNextSlotInfo(slotIndex) is null ? "<color=#8cff47>MAX</color>" : $"Lv {ShipSlotControl.GetSlotLevels(slotIndex)}");
         else if (HasEquip)
             ShowPiece(curEquipData!);
         else
@@ -106,7 +106,7 @@ public sealed class EquipSlotItem : BaseItem
         toggle.Changed.Add(OnToggleChanged);
         Listen(MyGlobalEventType.UpLevel, args =>
         {
-            if (args is [int slot, ..] && slot == index)
+            if (args is [int slot, ..] && slot == slotIndex)
                 ShowState();
         });
     }
@@ -131,9 +131,9 @@ public sealed class EquipSlotItem : BaseItem
     }
 
     // Shows what opens the slot: a mission, diamonds, or either of them.
-    private void ShowUnlockConditions()
+    private void UpdateUnlockConditions()
     {
-        var row = IsUnLock ? null : SlotUnockDictionary.GetParam(index + 1);
+        var row = IsUnLock ? null : SlotUnockDictionary.GetParam(slotIndex + 1);
         var byMission = row is { missionID: not -1 };
         var byDiamonds = row is { unlockDiamond: > 0 };
         Get("txt_condition").SetActive(byMission && !byDiamonds);
@@ -147,14 +147,14 @@ public sealed class EquipSlotItem : BaseItem
 
     private void ShowEmptySlot(string level)
     {
-        var rarity = IsUnLock ? ShipSlotControl.GetSlotInfoByIndex(index)?.rare ?? 1 : 0;
-        cell.Show(rarity, $"di_shebei{index + 1}", level);
+        var rarity = IsUnLock ? ShipSlotControl.GetSlotInfoByIndex(slotIndex)?.rare ?? 1 : 0;
+        cell.Show(rarity, $"di_shebei{slotIndex + 1}", level);
         if (IsUnLock)
             cell.SetRarityAndFrame(rarity, StrConst.GetUpSlotByRare(rarity));
         cell.IsLocked = !IsUnLock;
         cell.ShowsIconAsShadow = IsUnLock && level.Length == 0;
         ShowSuit(null);
-        ShowLightEffect("");
+        SetLightEffect("");
     }
 
     private void ShowPiece(EquipmentRunTimeData piece)
@@ -162,12 +162,12 @@ public sealed class EquipSlotItem : BaseItem
         cell.Show(piece.equipment.Rare, piece.equipment.icon, BaseSlotInfo.DescribeLevel(piece.Level));
         cell.IsLocked = cell.ShowsIconAsShadow = false;
         ShowSuit(piece.equipment.Suit);
-        ShowLightEffect(GetLightEffectName(piece.equipment.Rare));
+        SetLightEffect(GetLightEffectName(piece.equipment.Rare));
     }
 
-    private void ShowSuit(SuitProp? suit) => SuitMark.Show(suit, Get("StarTransform"), Get<Image>("img_typeMark"));
+    private void ShowSuit(SuitProp? suit) => SuitMark.ShowOrHide(suit, Get("StarTransform"), Get<Image>("img_typeMark"));
 
-    private void ShowLightEffect(string name)
+    private void SetLightEffect(string name)
     {
         Get("Effect").SetActive(name.Length > 0);
         if (name == requestedLightName)
@@ -188,17 +188,17 @@ public sealed class EquipSlotItem : BaseItem
         if (!IsUnLock)
             OpenEarlyUnlockWindow();
         else if (screen.state == EquipmentUI.EquipUIState.InEquipmentUp && HasEquip)
-            screen.ShowUpgradeUI(index);
+            screen.ShowUpgradeUI(slotIndex);
         else if (screen.state == EquipmentUI.EquipUIState.InMain && HasEquip)
             screen.ToggleDetails(curEquipData!, canWear: false, canTakeOff: true, canMerge: false, isBetter: false);
         else if (screen.state == EquipmentUI.EquipUIState.InMain)
-            screen.SetTogActive(index + 1);
+            screen.SetTogActive(slotIndex + 1);
     }
 
     private void OpenEarlyUnlockWindow()
     {
-        if (Equipment.IsCanEarlyUnLock(index))
-            FerroxEntry.GetModule<UIModule>().Show<EarlyUnLockTipUI>(index + 1, (Action)OnEarlyUnlocked);
+        if (Equipment.IsCanEarlyUnLock(slotIndex))
+            FerroxEntry.GetModule<UIModule>().Show<EarlyUnLockTipUI>(slotIndex + 1, (Action)OnEarlyUnlocked);
     }
 
     private void OnEarlyUnlocked()
@@ -210,11 +210,11 @@ public sealed class EquipSlotItem : BaseItem
 
     private void OnToggleChanged(bool isOn)
     {
-        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotUpgradeUI.LastShownSlotIndex == index)
+        if (!isOn || screen.state != EquipmentUI.EquipUIState.InSlotUp || SlotUpgradeUI.LastShownSlotIndex == slotIndex)
             return;
-        if (ShipSlotControl.IsAtBreakthrough(index))
-            screen.ShowUpStepUI(index);
+        if (ShipSlotControl.IsAtBreakthrough(slotIndex))
+            screen.ShowUpStepUI(slotIndex);
         else
-            screen.ShowUpLevelUI(index);
+            screen.ShowUpLevelUI(slotIndex);
     }
 }

@@ -41,13 +41,13 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
         Get("PropItems").RectTransform.Width = next is null ? FullWidth : AttributeLinesWidth;
         ShowBreakthroughProgress(level, limit);
         if (next is not null)
-            ShowCost();
+            UpdateButtons();
     }
 
     public override void OnWakeup()
     {
         if (slotInfo is not null && ShipSlotControl.GetNextSlotInfo(SlotIndex) is not null)
-            ShowCost();
+            UpdateButtons();
     }
 
     protected override void Show(int slot) => ShowUpLevelUI(slot);
@@ -83,10 +83,10 @@ public sealed class EquipUpLevelUI : SlotUpgradeUI
         Get<KitCell>("Beyond").Icon.SetSpriteAuto($"di_shebei{SlotIndex + 1}");
     }
 
-    private void ShowCost()
+    private void UpdateButtons()
     {
         LevelButton.SetPrice([.. UserItemControl.GetItemList(slotInfo!.consume)]);
-        VideoButton.SetVisible(!UserItemControl.IsItemEnough(slotInfo.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
+        VideoButton.UpdateVisibility(!UserItemControl.IsItemEnough(slotInfo.consume) && DailyDataControl.I.GetData(StrConst.EquipLevelUpADCount) > 0);
         LevelButton.SceneObject.SetActive(!VideoButton.SceneObject.ActiveSelf);
     }
 

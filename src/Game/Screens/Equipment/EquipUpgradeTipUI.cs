@@ -10,7 +10,7 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
 
     public EquipUpgradeTipUI() => Weight = 300;
 
-    private IReadOnlyList<EquipmentRunTimeData> Pieces => GetArg<IReadOnlyList<EquipmentRunTimeData>>(0)!;
+    private IReadOnlyList<EquipmentRunTimeData> Materials => GetArg<IReadOnlyList<EquipmentRunTimeData>>(0)!;
 
     protected override void Awake()
     {
@@ -18,7 +18,7 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("Btn_cancle").AddClick(CloseSelf);
         Get<Button>("Btn_sure").AddClick(OnConfirm);
-        var rarer = Pieces.Where(piece => piece.equipment.Rare > GetArg<int>(2)).ToArray();
+        var rarer = Materials.Where(piece => piece.equipment.Rare > GetArg<int>(2)).ToArray();
         isShowingWarning = rarer.Length > 0;
         // Players press a highlighted button without reading. So if rare pieces would be lost, the button that cancels is highlighted.
         Get<KitButton>(isShowingWarning ? "Btn_cancle" : "Btn_sure").Look = ButtonLook.Go;
@@ -41,7 +41,7 @@ public sealed class EquipUpgradeTipUI : UIOrderBase
         CloseSelf();
     }
 
-    private void ShowUpgradeConfirmation() => Show("equipUpgradeTips1", "EquipUpgrade_Raise", Pieces);
+    private void ShowUpgradeConfirmation() => Show("equipUpgradeTips1", "EquipUpgrade_Raise", Materials);
 
     private void Show(string question, string answer, IReadOnlyList<EquipmentRunTimeData> pieces)
     {

@@ -20,7 +20,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private EquipmentRunTimeData Piece => upgradeMaterials!.Piece;
+    private EquipmentRunTimeData UpgradedEquipment => upgradeMaterials!.UpgradedEquipment;
 
     /// <param name="refreshList">Whether the list of the bag is updated, too.</param>
     public void ShowInfo(EquipmentRunTimeData piece, int slot, bool refreshList)
@@ -68,8 +68,8 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bagGrid.Show(Equipment.GetSortedLstByPartAndExp(Piece.equipment.part));
-        ShowButtons();
+        bagGrid.Show(Equipment.GetSortedLstByPartAndExp(UpgradedEquipment.equipment.part));
+        UpdateButtons();
     }
 
     private void ShowPiece(Equipment row)
@@ -77,18 +77,18 @@ public sealed class EquipUpgradeUI : UIOrderBase
         Get<KitCell>("Cell").Show(row.Rare, row.icon, "");
         Get<Text>("Text_name").Content = LangText.GetText(row.name);
         Get<Text>("Text_name").Color = ColorConst.GetColorByRare(row.Rare);
-        SuitMark.Show(row.Suit, Get("TypeBG"), Get<Image>("typeMark"));
+        SuitMark.ShowOrHide(row.Suit, Get("TypeBG"), Get<Image>("typeMark"));
     }
 
     private void ShowLevels()
     {
-        ShowLevel("cur", Piece.Level);
-        ShowPreview();
+        ShowLevel("cur", UpgradedEquipment.Level);
+        UpdateNextLevelPreview();
     }
 
-    private void ShowPreview()
+    private void UpdateNextLevelPreview()
     {
-        var hasNext = Piece.Level < Piece.equipment.Level;
+        var hasNext = UpgradedEquipment.Level < UpgradedEquipment.equipment.Level;
         Get("Img_next").SetActive(hasNext);
         Get("Img_arrow").SetActive(hasNext);
         if (hasNext)
@@ -97,52 +97,52 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowLevel(string place, int level)
     {
-        var row = Piece.FindLevelRow(level);
-        Get<Text>($"Text_{place}lv").Content = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{Piece.equipment.Level}");
+        var row = UpgradedEquipment.FindLevelRow(level);
+        Get<Text>($"Text_{place}lv").Content = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{UpgradedEquipment.equipment.Level}");
         ShowBonus($"Text_{place}AtkAdd", EquipmentEnum.Atk, row?.Effect1 ?? 0);
         ShowBonus($"Text_{place}HpAdd", EquipmentEnum.HP, row?.Effect2 ?? 0);
     }
 
     private void ShowBonus(string line, EquipmentEnum kind, int hundredths)
     {
-        Get(line).SetActive(Piece.equipment.GetBaseValue(kind) > 0);
+        Get(line).SetActive(UpgradedEquipment.equipment.GetBaseValue(kind) > 0);
         Get<Text>(line).Content = DescribeBonus(kind, hundredths);
     }
 
     private void ShowExperience()
     {
-        var needed = upgradeMaterials!.CanLevelUp ? Piece.FindLevelRow(Piece.Level + 1)!.Exp : 0;
+        var needed = upgradeMaterials!.CanLevelUp ? UpgradedEquipment.FindLevelRow(UpgradedEquipment.Level + 1)!.Exp : 0;
         var (held, chosen) = needed > 0
-            ? (Math.Clamp(Piece.curExp * BarLength / needed, 0, BarLength), upgradeMaterials!.Experience * BarLength / needed)
+            ? (Math.Clamp(UpgradedEquipment.curExp * BarLength / needed, 0, BarLength), upgradeMaterials!.Experience * BarLength / needed)
             : (BarLength, 0);
         Get("Img1").RectTransform.SizeDelta = new Vector2(held, CurrentBarHeight);
         Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), PreviewBarHeight);
         // The two bars overlap a little, so that no gap is seen between them.
         Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
-        Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", Piece.Level + 1) : LangText.GetText("maxLv");
-        var full = Piece.LevelRow?.Exp ?? 0;
+        Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", UpgradedEquipment.Level + 1) : LangText.GetText("maxLv");
+        var full = UpgradedEquipment.LevelRow?.Exp ?? 0;
         Get<Text>("Text_exp").Content = needed > 0
-            ? $"{Utils_String.GetNumber(Piece.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
+            ? $"{Utils_String.GetNumber(UpgradedEquipment.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
                 + $"/{Utils_String.GetNumber(needed)}"
             : OwnedCountFormatter.Format(full, full);
     }
 
     private void UpdateUpgradePreview()
     {
-        ShowPreview();
+        UpdateNextLevelPreview();
         ShowExperience();
-        ShowButtons();
+        UpdateButtons();
     }
 
     // The player first chooses pieces, then feeds them. At the highest level and with an empty bag there is nothing to press.
-    private void ShowButtons()
+    private void UpdateButtons()
     {
         var canLevelUp = upgradeMaterials!.CanLevelUp && !Get("Empty").ActiveSelf;
         var isChosen = upgradeMaterials.Materials.Count > 0;
         Get("btn_select").SetActive(canLevelUp);
         Get("btn_ok").SetActive(canLevelUp);
-        Get<KitButton>("btn_select").Show(isChosen ? ButtonLook.Plain : ButtonLook.Go);
-        Get<KitButton>("btn_ok").Show(isChosen ? ButtonLook.Go : ButtonLook.Plain);
+        Get<KitButton>("btn_select").SetLook(isChosen ? ButtonLook.Plain : ButtonLook.Go);
+        Get<KitButton>("btn_ok").SetLook(isChosen ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     private void SelectMorePieces()
@@ -155,12 +155,12 @@ public sealed class EquipUpgradeUI : UIOrderBase
     private void OpenUpgradeConfirmation()
     {
         if (upgradeMaterials is { CanLevelUp: true, Materials.Count: > 0 })
-            UIModule.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, Piece.equipment.Rare);
+            UIModule.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, UpgradedEquipment.equipment.Rare);
     }
 
     private void FeedMaterials()
     {
-        var before = Piece.LevelRow;
+        var before = UpgradedEquipment.LevelRow;
         if (Equipment.Feed(upgradeMaterials!))
             PlayUpgradeEffect(before);
         UIModule.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
@@ -173,7 +173,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
         Get<LightAndSparks>("upLevelEffect").Play();
-        if (Piece.LevelRow is not { } now)
+        if (UpgradedEquipment.LevelRow is not { } now)
             return;
         ShowBonusGain(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0));
         ShowBonusGain(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0));
@@ -181,7 +181,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowBonusGain(EquipmentEnum kind, int hundredths)
     {
-        if (Piece.equipment.GetBaseValue(kind) > 0)
+        if (UpgradedEquipment.equipment.GetBaseValue(kind) > 0)
             Get<RisingNumbers>("Gains").AddLine(DescribeBonus(kind, hundredths));
     }
 }

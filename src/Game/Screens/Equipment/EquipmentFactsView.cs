@@ -79,7 +79,7 @@ public sealed class EquipmentFactsView : Component
         txt_rare.Content = LangText.GetText($"EquipRare_{row.Rare}");
         txt_rare.Color = color;
         txt_lv.Content = DescribeLevel(row, piece);
-        SuitMark.Show(row.Suit, TypeBG, typeMark);
+        SuitMark.ShowOrHide(row.Suit, TypeBG, typeMark);
     }
 
     private void ShowAttributes(Equipment row, EquipmentRunTimeData? piece)
@@ -98,7 +98,7 @@ public sealed class EquipmentFactsView : Component
     private void ShowLevelBonus(Equipment row, EquipmentRunTimeData? piece)
     {
         var level = piece is { Level: >= 1 } ? piece.LevelRow : null;
-        AddHeading(LevelBonusHeading, level is not null);
+        MoveHeadingToEnd(LevelBonusHeading, level is not null);
         if (level is null)
             return;
         AddBonusLine(row, EquipmentEnum.Atk, level.Effect1 / 100);
@@ -113,14 +113,14 @@ public sealed class EquipmentFactsView : Component
 
     private void ShowSkill(EquipmentBuff? skill)
     {
-        AddHeading(SkillHeading, skill is not null);
+        MoveHeadingToEnd(SkillHeading, skill is not null);
         if (skill is not null)
             AddLine(wordItem).SetAttributeWithoutBestFit(skill);
     }
 
     private void ShowSuit(SuitProp? suit)
     {
-        AddHeading(SuitHeading, suit is not null);
+        MoveHeadingToEnd(SuitHeading, suit is not null);
         if (suit is null)
             return;
         var worn = EquipmentControl.GetSuitPropCount(suit.id);
@@ -143,7 +143,7 @@ public sealed class EquipmentFactsView : Component
     }
 
     // The headings are part of the template. A heading moves to the end before its lines are added, so that they come below it.
-    private static void AddHeading(SceneObject heading, bool isShown)
+    private static void MoveHeadingToEnd(SceneObject heading, bool isShown)
     {
         heading.SetActive(isShown);
         heading.Transform.MoveToLastSibling();

@@ -6,14 +6,14 @@ public sealed partial class EquipmentUI
     private static EquipDetalUI? DetailsWindow => UIModule.GetUI<EquipDetalUI>();
 
     /// <summary>Returns whether the window with the details shows this piece.</summary>
-    public bool IsShowingDetails(EquipmentRunTimeData piece) => DetailsWindow?.Piece == piece;
+    public bool IsShowingDetails(EquipmentRunTimeData piece) => DetailsWindow?.DisplayedEquipment == piece;
 
     /// <summary>Shows the details of the piece. If they are already shown, their window closes.</summary>
     public void ToggleDetails(EquipmentRunTimeData piece, bool canWear, bool canTakeOff, bool canMerge, bool isBetter)
     {
         if (DetailsWindow is not { } sheet)
             UIModule.Show<EquipDetalUI>(piece, canWear, canTakeOff, canMerge, isBetter);
-        else if (sheet.Piece == piece)
+        else if (sheet.DisplayedEquipment == piece)
             sheet.CloseSelf();
         else if (sheet.isInstance)
             sheet.Show(piece, canWear, canTakeOff, canMerge, isBetter);

@@ -13,7 +13,7 @@ public sealed partial class EquipmentUI
     private Vector2[] defaultSlotPositions = [];
 
     /// <summary>Updates the level of the piece that is worn in this slot.</summary>
-    public void UpdateEquipLv(int slot) => slots[slot].UpdateLv();
+    public void UpdateEquipLv(int slot) => slotItems[slot].UpdateLv();
 
     /// <summary>Shows the piece in this slot in the window that feeds pieces, if that window is open.</summary>
     public void ShowUpgradeUI(int slot)
@@ -23,7 +23,7 @@ public sealed partial class EquipmentUI
         if (open.CurIndex >= 0)
             SetSlotSelected(open.CurIndex, isChosen: false);
         SetSlotSelected(slot, isChosen: true);
-        open.ShowInfo(slots[slot].curEquipData!, slot, refreshList: true);
+        open.ShowInfo(slotItems[slot].curEquipData!, slot, refreshList: true);
     }
 
     public void ShowUpLevelUI(int slot)
@@ -47,17 +47,17 @@ public sealed partial class EquipmentUI
     {
         ShowBotomUI(EquipUIState.InEquipmentUp);
         SetSlotSelected(slot, isChosen: true);
-        UIModule.Show<EquipUpgradeUI>(slots[slot].curEquipData, slot);
+        UIModule.Show<EquipUpgradeUI>(slotItems[slot].curEquipData, slot);
     }
 
     // Opens the window for the first piece that can gain a level now, otherwise for the first that isn't at its highest level, or else for the first of all.
     private void OpenEquipUpgrade()
     {
-        var slot = slots.FindIndex(static slot => slot.HasEquip && slot.IsEqCanUpLevel());
+        var slot = slotItems.FindIndex(static slot => slot.HasEquip && slot.IsEqCanUpLevel());
         if (slot < 0)
-            slot = slots.FindIndex(static slot => slot.curEquipData is { } piece && piece.Level < piece.equipment.Level);
+            slot = slotItems.FindIndex(static slot => slot.curEquipData is { } piece && piece.Level < piece.equipment.Level);
         if (slot < 0)
-            slot = slots.FindIndex(static slot => slot.HasEquip);
+            slot = slotItems.FindIndex(static slot => slot.HasEquip);
         if (slot >= 0)
             OpenEquipUpgrade(slot);
     }
@@ -68,9 +68,10 @@ public sealed partial class EquipmentUI
             return;
         ShowBotomUI(EquipUIState.InSlotUp);
         // Begins with the first slot whose next level the player can pay for, otherwise with the first that has a next level, or else with the first of all.
-        var growing = Enumerable.Range(0, slots.Count).Where(slot => slots[slot].IsUnLock && ShipSlotControl.I.GetNextSlotInfo(slot) is not null).ToArray();
+        var growing = Enumerable.Range(0, slotItems.Count)
+            .Where(slot => slotItems[slot].IsUnLock && ShipSlotControl.I.GetNextSlotInfo(slot) is not null).ToArray();
         var first = growing.FirstOrDefault(ShipSlotControl.I.CanUpLevel, growing.FirstOrDefault());
-        slots[first].SetToggleState(true);
+        slotItems[first].SetToggleState(true);
         if (ShipSlotControl.I.IsAtBreakthrough(first))
             ShowUpStepUI(first);
         else
@@ -84,19 +85,19 @@ public sealed partial class EquipmentUI
         Get("TopPart").SetActive(newState != EquipUIState.InSlotUp);
         Get("botomPart").SetActive(newState == EquipUIState.InMain);
         PositionSlots(inColumns: newState == EquipUIState.InSlotUp);
-        foreach (var slot in slots)
+        foreach (var slot in slotItems)
             slot.ShowState();
     }
 
     private void SetSlotSelected(int slot, bool isChosen)
     {
-        slots[slot].ShowToggle(isChosen);
-        slots[slot].SetToggleState(isChosen);
+        slotItems[slot].ShowToggle(isChosen);
+        slotItems[slot].SetToggleState(isChosen);
     }
 
     private void PositionSlots(bool inColumns)
     {
-        var stands = slots.ConvertAll(static slot => (RectTransform)slot.transform.Parent!);
+        var stands = slotItems.ConvertAll(static slot => (RectTransform)slot.transform.Parent!);
         if (defaultSlotPositions.Length == 0)
             defaultSlotPositions = [.. stands.Select(static stand => stand.AnchoredPosition)];
         for (var i = 0; i < stands.Count; i++)

@@ -12,7 +12,7 @@ public sealed partial class EquipmentUI : UIOrderBase
     private const int MinHidingWindowWeight = 51;
     private const int MaxHidingWindowWeight = 99;
 
-    private readonly List<EquipSlotItem> slots = [];
+    private readonly List<EquipSlotItem> slotItems = [];
     private TogAction[] tabs = [];
     private EquipmentGrid? bagGrid;
 
@@ -57,8 +57,8 @@ public sealed partial class EquipmentUI : UIOrderBase
         else
             Equipment.SwitchEquipids(piece);
         AutoSound.PlaySound(AudioDefine.ui_equip01_2022);
-        slots[slot].WearEquip(piece);
-        slots[slot].PlayChangeEffect();
+        slotItems[slot].WearEquip(piece);
+        slotItems[slot].PlayChangeEffect();
         GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, DevelopTarget.EquipmentUp, DevelopObject.Equipment, piece.equipment.id, slot, 0);
         RefreshBagList(toTop: false);
         ShowProperties();
@@ -70,7 +70,7 @@ public sealed partial class EquipmentUI : UIOrderBase
             return;
         Equipment.UnEqiupEquipment(piece);
         AutoSound.PlaySound(AudioDefine.ui_equip02_2023);
-        slots[piece.equipment.part - 1].RemoveEquip();
+        slotItems[piece.equipment.part - 1].RemoveEquip();
         RefreshBagList(toTop: false);
         ShowProperties();
     }
@@ -159,9 +159,9 @@ public sealed partial class EquipmentUI : UIOrderBase
         var stands = Get("EquipSlots").GetChildrenTransform();
         for (var slot = 0; slot < stands.Count - 1; slot++)
         {
-            slots.Add(new EquipSlotItem());
-            slots[slot].Instantiate(Get("EquipSlotItem"), stands[slot + 1]);
-            slots[slot].InitSlotItem(this, slot);
+            slotItems.Add(new EquipSlotItem());
+            slotItems[slot].Instantiate(Get("EquipSlotItem"), stands[slot + 1]);
+            slotItems[slot].InitSlotItem(this, slot);
         }
     }
 
@@ -181,7 +181,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private void RefreshBagList(bool toTop)
     {
-        slots.ForEach(static slot => slot.UpdateSelectionRing());
+        slotItems.ForEach(static slot => slot.UpdateSelectionRing());
         bagGrid?.ReserveBottomSpace(DetailsWindow is { isInstance: true } sheet ? sheet.CoveredScreenHeight : 0);
         bagGrid?.Show(Equipment.GetSortedLstByPart(displayedPart));
         if (toTop)
@@ -197,7 +197,7 @@ public sealed partial class EquipmentUI : UIOrderBase
 
     private void RefreshEquipUI()
     {
-        slots.ForEach(static slot => slot.RefreshSlot());
+        slotItems.ForEach(static slot => slot.RefreshSlot());
         ShowProperties();
     }
 

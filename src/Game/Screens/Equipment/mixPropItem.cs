@@ -7,7 +7,7 @@ public sealed class mixPropItem : BaseItem
     private bool isEmpty = true;
     private bool isBetter;
     private bool isOfWornPiece;
-    private int index = -1;
+    private int attributeIndex = -1;
 
     public Action<mixPropItem>? onClick { get; set; }
 
@@ -32,12 +32,12 @@ public sealed class mixPropItem : BaseItem
     public bool InitMainPropItem(int place, int value, bool showUp, bool skipEmpty)
     {
         isOfWornPiece = true;
-        index = place;
+        attributeIndex = place;
         OutlineToggle.SceneObject.SetActive(false);
         CheckmarkToggle.SceneObject.SetActive(true);
         Get("img_null").SetActive(isEmpty);
         Get("img_upSign").SetActive(isEmpty || (showUp && isBetter));
-        ShowText(!isEmpty);
+        SetTextVisible(!isEmpty);
         SetToggle(CheckmarkToggle, place == 0 || (isEmpty ? !skipEmpty : value == property.Value));
         return isEmpty;
     }
@@ -50,9 +50,9 @@ public sealed class mixPropItem : BaseItem
         Get<Image>("img_bg").Color = Color.White.WithAlpha(isEmpty ? 0.5f : 1);
         if (isEmpty)
             return;
-        index = place;
+        attributeIndex = place;
         OutlineToggle.SceneObject.SetActive(true);
-        ShowText(true);
+        SetTextVisible(true);
         SetToggle(OutlineToggle, on);
     }
 
@@ -60,7 +60,7 @@ public sealed class mixPropItem : BaseItem
     {
         foreach (var part in (string[])["img_null", "img_upSign", "tog_outline", "tog_check"])
             Get(part).SetActive(false);
-        ShowText(false);
+        SetTextVisible(false);
     }
 
     public override void Dispose()
@@ -79,7 +79,7 @@ public sealed class mixPropItem : BaseItem
     private void NotifySelected(bool isOn)
     {
         if (isOn)
-            OnMixItemSelect?.Invoke(isOfWornPiece, index);
+            OnMixItemSelect?.Invoke(isOfWornPiece, attributeIndex);
     }
 
     private void SetToggle(Toggle toggle, bool isOn)
@@ -88,7 +88,7 @@ public sealed class mixPropItem : BaseItem
         toggle.IsOn = isOn;
     }
 
-    private void ShowText(bool isShown)
+    private void SetTextVisible(bool isShown)
     {
         var text = Get<Text>("txt_propInfo");
         text.SceneObject.SetActive(isShown);

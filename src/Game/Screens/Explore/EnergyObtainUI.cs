@@ -61,6 +61,6 @@ public sealed class EnergyObtainUI : UIOrderBase
         // The player receives the items a moment after the video, and only then can the window show the new amount.
         Listen(MyGlobalEventType.UserData_Change, _ => MRefresh());
         MRefresh();
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

@@ -14,14 +14,14 @@ public sealed class ExChapterItem : Component, IMapMarker
 
     private Transform Container => Find("Container");
 
-    private Transform Picture => Find("Container/bg");
+    private Transform PictureTransform => Find("Container/bg");
 
     void IMapMarker.Show(int id, int current, Camera camera) => SetItemInfo(id);
 
     public void SetItemInfo(int chapter)
     {
         ChapterID = chapter;
-        Picture.GetComponent<SelectChapterInfo>()?.SetChapter(chapter);
+        PictureTransform.GetComponent<SelectChapterInfo>()?.SetChapter(chapter);
         if (ExChapterDictionary.GetParam(chapter) is not { } voyage)
             return;
         var isOpen = ExploreChapterItem.IsVoyageUnlocked(voyage);
@@ -41,7 +41,7 @@ public sealed class ExChapterItem : Component, IMapMarker
 
     public void SetScale(float scale) => Container.LocalScale = new Vector3(scale);
 
-    public void SetBgScaleY(float height) => Picture.LocalScale = new Vector3(1, height, 1);
+    public void SetBgScaleY(float height) => PictureTransform.LocalScale = new Vector3(1, height, 1);
 
     public void SetActive(bool isShown) => SceneObject.SetActive(isShown);
 

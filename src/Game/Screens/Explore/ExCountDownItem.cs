@@ -61,7 +61,7 @@ public sealed class ExCountDownItem : BaseItem
 
     private void ShowState(bool isReady)
     {
-        Get<KitLight>("Img_bg").IsLit = isReady;
+        Get<KitIndicator>("Img_bg").IsLit = isReady;
         Get<KitBadge>("RedDot").Show(isReady ? 1 : 0);
         Get("Img_renwu1").SetActive(!isReady);
         Get("Img_renwu2").SetActive(isReady);

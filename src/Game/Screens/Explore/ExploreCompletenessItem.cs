@@ -38,7 +38,7 @@ public sealed class ExploreCompletenessItem : BaseItem
     public override void Refresh()
     {
         var canTake = Getreward() is not null;
-        Get<KitLight>("Step").IsLit = IsReached;
+        Get<KitIndicator>("Step").IsLit = IsReached;
         Get("bg_normal").SetActive(!canTake);
         Get("bg_obtain").SetActive(canTake);
         Get("btn_obtain").SetActive(canTake);

@@ -5,7 +5,7 @@ public sealed class ExploreCompletenessUI : UIOrderBase
 {
     private const int QuarterCount = 4;
 
-    private readonly List<UserItemData> rewards = [];
+    private readonly List<UserItemData> claimableRewards = [];
     private readonly List<int> claimableQuarters = [];
 
     public ExploreCompletenessUI() => Weight = 70;
@@ -39,14 +39,14 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     /// <summary>Finds all rewards that the player can take now.</summary>
     public void Getrewards()
     {
-        rewards.Clear();
+        claimableRewards.Clear();
         claimableQuarters.Clear();
         foreach (var cell in QuarterCells)
         {
             if (cell.Getreward() is not { } step)
                 continue;
             claimableQuarters.Add(cell.progress);
-            rewards.AddRange(step);
+            claimableRewards.AddRange(step);
         }
     }
 
@@ -54,8 +54,8 @@ public sealed class ExploreCompletenessUI : UIOrderBase
     {
         foreach (var cell in QuarterCells)
             cell.Refresh();
-        Get<KitButton>("btn_obtain").Look = rewards.Count > 0 ? ButtonLook.Take : ButtonLook.Locked;
-        Get<Button>("btn_obtain").IsInteractable = rewards.Count > 0;
+        Get<KitButton>("btn_obtain").Look = claimableRewards.Count > 0 ? ButtonLook.Take : ButtonLook.Locked;
+        Get<Button>("btn_obtain").IsInteractable = claimableRewards.Count > 0;
     }
 
     protected override void Awake()
@@ -74,9 +74,9 @@ public sealed class ExploreCompletenessUI : UIOrderBase
 
     private void ClaimAll()
     {
-        if (rewards.Count == 0)
+        if (claimableRewards.Count == 0)
             return;
-        Claim(Chapter, CompletenessPercent, claimableQuarters, rewards, rewards.Count);
+        Claim(Chapter, CompletenessPercent, claimableQuarters, claimableRewards, claimableRewards.Count);
         Getrewards();
         Refresh();
     }

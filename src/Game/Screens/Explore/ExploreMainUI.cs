@@ -51,15 +51,15 @@ public sealed class ExploreMainUI : UIOrderBase
         else if (VideoChapterChangesLeft < 1)
             EasyFunction.ShowMessage(LangText.GetText("ExPlanetUnlockTips6"));
         else
-            ConfirmVideoChapterChange(chapter);
+            OfferChapterChangeForVideo(chapter);
     }
 
-    private void ConfirmVideoChapterChange(int chapter)
+    private void OfferChapterChangeForVideo(int chapter)
     {
         var left = LangText.FormatNameAndValue(LangText.GetText("ExPlanetUnlockTips5"), $"{VideoChapterChangesLeft}");
-        UIModule.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeIfWatched, ChapterChangeVideoId, left);
+        UIModule.Show<UniversalTipUI>("ExPlanetUnlockTips4", "quxiao", null, "Confirm", true, (Action<bool>)ChangeChapterIfWatched, ChapterChangeVideoId, left);
 
-        void ChangeIfWatched(bool isWatched)
+        void ChangeChapterIfWatched(bool isWatched)
         {
             if (isWatched)
                 ChangeChapter(chapter, isFree: false);

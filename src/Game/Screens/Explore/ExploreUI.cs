@@ -11,7 +11,7 @@ public sealed class ExploreUI : UIOrderBase
     private const int CarryStoreEventId = 999;
     private const int MaxVisibleWaitingEvents = 3;
     private const float MapMoveSeconds = 0.3f;
-    private const string RenownSprite = "rongyubi";
+    private const string RenownSpriteName = "rongyubi";
 
     // How far the map can be pulled from its middle, to each side.
     private static readonly Vector2 MaxMapOffset = new(1080, 420);
@@ -115,7 +115,7 @@ public sealed class ExploreUI : UIOrderBase
     public override void Dispose()
     {
         base.Dispose();
-        NewObjectPoolMgr.Instance.ImagePool.StopFly(RenownSprite);
+        NewObjectPoolMgr.Instance.ImagePool.StopFly(RenownSpriteName);
     }
 
     protected override void InitializeComponent()

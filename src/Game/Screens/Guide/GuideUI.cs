@@ -45,7 +45,7 @@ public sealed class GuideUI : BaseUI
     /// <summary>The step that the player can follow now, or null as long as its target isn't ready.</summary>
     public GuideConfig? VisibleStep => targetVisibleFrames > FramesToSettle ? step : null;
 
-    private bool IsInBattle => step?.NeedTopUIName == BattleWindowName;
+    private bool IsBattleStep => step?.NeedTopUIName == BattleWindowName;
 
     /// <summary>Shows this step in place of the step before it.</summary>
     public void SetGuideInfo(GuideConfig row)
@@ -53,7 +53,7 @@ public sealed class GuideUI : BaseUI
         step = row;
         elapsedSeconds = 0;
         targetMissingSeconds = 0;
-        if (IsInBattle)
+        if (IsBattleStep)
             Get<Image>("Panel").Color = BattleOverlayColor;
         ClearHighlight();
         if (row.mousePath.Length > 0)
@@ -125,7 +125,7 @@ public sealed class GuideUI : BaseUI
     {
         try
         {
-            overlayGroup.Alpha = Math.Min(1, overlayGroup.Alpha + (Time.UnscaledDelta / (IsInBattle ? BattleDarkenSeconds : DarkenSeconds)));
+            overlayGroup.Alpha = Math.Min(1, overlayGroup.Alpha + (Time.UnscaledDelta / (IsBattleStep ? BattleDarkenSeconds : DarkenSeconds)));
             elapsedSeconds += Time.UnscaledDelta;
             if (step is { mousePath.Length: > 0 } row && elapsedSeconds >= row.waitTime)
                 UpdateTarget(row);
@@ -139,7 +139,7 @@ public sealed class GuideUI : BaseUI
 
     private void UpdateTarget(GuideConfig row)
     {
-        var isOpen = IsInBattle || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
+        var isOpen = IsBattleStep || string.IsNullOrWhiteSpace(row.NeedTopUIName) || UIOrderManager.Instance.isTop(row.NeedTopUIName);
         hasBeenVisible |= isOpen;
         // The step waits for its window. Until then the guide is invisible, and the player can do anything else.
         if (!isOpen)
@@ -255,7 +255,7 @@ public sealed class GuideUI : BaseUI
 
     private int GetDefaultTextY()
     {
-        if (!IsInBattle)
+        if (!IsBattleStep)
             return step!.DesPartHeight;
         return StageDataManager.GetPlayerPos().Y < LowFlightY ? TextYAboveShip : TextYBelowShip;
     }

@@ -5,7 +5,7 @@ public sealed class HomeMenuUI : UIOrderBase
 {
     private const int CoveredSortingOrder = 13;
     private const int TopSortingOrder = 100;
-    private const int MissionsIndex = 2;
+    private const int MissionTabIndex = 2;
     private const float AdFreeStartSeconds = 10;
 
     private static readonly (string Outlet, UIEnum Screen, Func<bool, bool> IsUnlocked)[] MenuEntries =
@@ -43,7 +43,7 @@ public sealed class HomeMenuUI : UIOrderBase
     protected override void InitializeComponent()
     {
         items = Array.ConvertAll(MenuEntries, place => Get<HomeMenuItem>(place.Outlet));
-        items[MissionsIndex].toggle.IsOn = true;
+        items[MissionTabIndex].toggle.IsOn = true;
         foreach (var (item, place) in items.Zip(MenuEntries))
             item.InitItem(() => Open(place), place.IsUnlocked(false));
     }

@@ -127,7 +127,7 @@ public sealed class UserStateUI : UIOrderBase
         starLevelButton.GetComponent<Button>()!.AddClick(static () => UIModule.Show<StarCollectUI>());
         Listen(MyGlobalEventType.UserData_Change, _ => Refresh());
         Listen(MyGlobalEventType.ActiveEnterItemHide, _ => RefreshEntries());
-        CallEveryFrame(ShowEnergyTime);
+        CallEveryFrame(UpdateEnergyTimeText);
         RefreshAvatar();
     }
 
@@ -155,7 +155,7 @@ public sealed class UserStateUI : UIOrderBase
         ShowLTPackItem();
     }
 
-    private void ShowEnergyTime()
+    private void UpdateEnergyTimeText()
     {
         if (energyTimeText.IsRunning)
             energyTimeText.Content = HomeControl.GetEnergyLeftTimeStr();

@@ -20,9 +20,9 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 
     private enum RewardState
     {
-        Empty,
-        Closed,
-        Opened,
+        NoBoxes,
+        BoxesClosed,
+        BoxesOpened,
     }
 
     private static TempDataManager TempDataManager => TempDataManager.Instance;
@@ -49,9 +49,9 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         var kinds = ChallengeControl.I.InfinityBoxData.GroupBy(static box => box.ID).ToList();
         Get<ShowOrHide>("Boxes").SetState(kinds.Count > 0);
         Get<Text>("Nothing").Content = LangText.GetFormat("InfinityReward_Nothing", ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
-        rewardState = kinds.Count > 0 ? RewardState.Closed : RewardState.Empty;
+        rewardState = kinds.Count > 0 ? RewardState.BoxesClosed : RewardState.NoBoxes;
         Get<LocalisedText>("ObtainWords").Key = kinds.Count > 0 ? "Win_Claim" : "jixu";
-        Get<KitButton>("Btn_Obtain").Show(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);
+        Get<KitButton>("Btn_Obtain").SetLook(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);
         normalPackages.AddRange(kinds.SelectMany(static kind => kind.Select(static box => new UserTempPackage(box.ID, 1))));
         extraPackages.AddRange(kinds.SelectMany(static kind => Enumerable.Range(0, (kind.Count() + 1) / 2).Select(_ => new UserTempPackage(kind.Key, 1))));
         ShowAndGetRewards(normalCells, "SV_Normal");
@@ -94,15 +94,15 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
 
     private void UpdateButtons()
     {
-        Get("Btn_Open").SetActive(rewardState == RewardState.Closed);
-        Get("Btn_Obtain").SetActive(rewardState != RewardState.Closed);
+        Get("Btn_Open").SetActive(rewardState == RewardState.BoxesClosed);
+        Get("Btn_Obtain").SetActive(rewardState != RewardState.BoxesClosed);
     }
 
     private void OnOpenClick()
     {
-        if (rewardState != RewardState.Closed)
+        if (rewardState != RewardState.BoxesClosed)
             return;
-        rewardState = RewardState.Opened;
+        rewardState = RewardState.BoxesOpened;
         OpenBoxes(normalCells, normalPackages);
         OpenBoxes(extraCells, extraPackages);
         SaveBoxContents();

@@ -33,7 +33,7 @@ public sealed class InfinityWinUI : BaseUI
         base.Awake();
         Get<Button>("btnlingqu").AddClick(OnNextClick);
         Get<Button>("Btn_Quit").AddClick(OnQuitClick);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         packages = GetArg<List<UserTempPackage>>();
         Get("ScrollView").SetActive(HasRewards);
         Get("Btn_Quit").SetActive(HasRewards);

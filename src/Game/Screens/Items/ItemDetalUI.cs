@@ -27,7 +27,7 @@ public sealed class ItemDetalUI : BaseUI
     {
         Get<Button>("CloseButton").AddClick(CloseSelf);
         Get<Button>("Background").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private static (int Rarity, string Sprite) FindFrame(STRItem row)

@@ -28,8 +28,8 @@ public sealed class LackingItemUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Img_BG").AddClick(CloseSelf);
-        CallEveryFrame(CloseForPackOffer);
-        BannerADControl.I.ShowDuringWindow(this);
+        CallEveryFrame(CloseIfPackIsOffered);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void Show(STRItem row)
@@ -86,7 +86,7 @@ public sealed class LackingItemUI : UIOrderBase
         return next is null ? "" : LangText.FormatNameAndValue(LangText.GetText(next.Name), HomeScreens.GetLockReason(next.EnumCount));
     }
 
-    private void CloseForPackOffer()
+    private void CloseIfPackIsOffered()
     {
         if (UserItemControl.I.HasShowConPack)
             CloseSelf();

@@ -15,7 +15,7 @@ internal static class LeaderboardPageLoader
             NewInfinityControl.GetRankDataRequest(RankCategory.Total, page, NewInfinityControl.PageCount);
     }
 
-    public static IEnumerator WaitForPages(params int[] pages) => WaitUntilAnswered(() => !Array.Exists(pages, NewInfinityControl.IsPageAwaited));
+    public static IEnumerator WaitForPages(params int[] pages) => WaitUntilAnswered(() => !Array.Exists(pages, NewInfinityControl.IsRankPageAwaited));
 
     public static IEnumerator WaitUntilAnswered(Func<bool> isAnswered)
     {

@@ -75,18 +75,18 @@ public sealed class NIPassRewardUI : UIOrderBase
         Get<Text>("Txt_PrivilegeInfo").Content = isOpen || stepProvider.datas.Count == 0
             ? LangText.GetText("NIPassRewardValid")
             : LangText.GetFormat("NIPass_Opens", stepProvider.datas[0].passLv);
-        ShowClaimButton(passed);
+        UpdateClaimButton(passed);
         stepProvider.RefreshSoft();
     }
 
-    private void ShowClaimButton(int passed)
+    private void UpdateClaimButton(int passed)
     {
         var button = Get<KitButton>("btn_GetAll");
         var next = stepProvider.datas.Find(step => step.passLv > passed);
         var canTake = NewInfinity.CheckPassRewardState(currentTier);
         button.SceneObject.SetActive(canTake || next is not null);
         if (canTake)
-            button.Show(ButtonLook.Take);
+            button.SetLook(ButtonLook.Take);
         else if (next is not null)
             button.Lock(LangText.GetFormat("NIPass_Next", next.passLv));
     }

@@ -17,7 +17,7 @@ public sealed class NIRewardItem : DynamicBaseItem
         var step = provider.GetData(index);
         var isReached = NewInfinityControl.I.GetNIMaxLevel() >= step.passLv;
         Get<Text>("Txt_Lv").Content = $"{step.passLv}";
-        Get<KitLight>("Step").IsLit = Get<KitLight>("Line").IsLit = isReached;
+        Get<KitIndicator>("Step").IsLit = Get<KitIndicator>("Line").IsLit = isReached;
         Get("Img_Mask").SetActive(!isReached);
         ShowTrackRewards(step, isFree: true, "Content_Free", step.FreeRewards, "Img_BG2", "Txt_Free");
         ShowTrackRewards(step, isFree: false, "Content_Reward", step.PayRewards, "Img_BG3", "Txt_Pay");
@@ -28,7 +28,7 @@ public sealed class NIRewardItem : DynamicBaseItem
         var rewards = TempDataManager.SplitRewards(pairs);
         var state = NewInfinityControl.I.GetPassRewardState(step.id, isFree);
         Cells<BoxRewardItem>(cells, "BoxRewardItem").Show(rewards, isTaken: state == ClaimedState);
-        Get<KitLight>(ground).IsLit = state == ClaimableState;
+        Get<KitIndicator>(ground).IsLit = state == ClaimableState;
         Get<Text>(name).Content = rewards is [var only] ? LangText.GetText(STRItemDictionary.GetParam(only.ID)?.Name) : "";
     }
 }

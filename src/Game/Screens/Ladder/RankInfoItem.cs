@@ -4,22 +4,22 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class RankInfoItem : BaseItem
 {
     /// <summary>The picture of players who have chosen none: a helmet.</summary>
-    public const string DefaultAvatar = "touxiang4";
+    public const string DefaultAvatarSpriteName = "touxiang4";
 
-    private const string EmptyRankAvatar = "top_wenhao";
+    private const string EmptyRankSpriteName = "top_wenhao";
 
-    /// <summary>Shows the player who holds a place, with <see cref="DefaultAvatar"/> if the player has chosen no picture.</summary>
-    public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? DefaultAvatar : holder.avatar, holder?.nick);
+    /// <summary>Shows the player who holds a place, with <see cref="DefaultAvatarSpriteName"/> if the player has chosen no picture.</summary>
+    public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? DefaultAvatarSpriteName : holder.avatar, holder?.nick);
 
     /// <summary>Shows a player. If the name or the picture is missing, the place is shown as free.</summary>
     public void SetData(string? avatar, string? nickname)
     {
         var isEmpty = string.IsNullOrEmpty(avatar) || string.IsNullOrEmpty(nickname);
-        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? EmptyRankAvatar : GetKnownAvatar(avatar!));
+        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? EmptyRankSpriteName : GetKnownAvatarSpriteName(avatar!));
         Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : BotRankHelper.GetDisplayName(nickname!);
     }
 
     // The name of the picture may come from another version of the game, which has other pictures.
-    private static string GetKnownAvatar(string avatar)
-        => PlayerAvatarDictionary.GetParamList().Exists(row => row.avatarSprite == avatar) ? avatar : DefaultAvatar;
+    private static string GetKnownAvatarSpriteName(string avatar)
+        => PlayerAvatarDictionary.GetParamList().Exists(row => row.avatarSprite == avatar) ? avatar : DefaultAvatarSpriteName;
 }

@@ -26,6 +26,6 @@ public sealed class NormalLoadingUI : BaseUI
         }
 
         Get<LoadingComponent>("Panel")?.StartLoad();
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

@@ -29,7 +29,7 @@ public sealed class MailItem : BaseItem
         sender.Show(Get<KitFace>("Face"));
         Get("items").SetActive(mail.claim_state == MailData.ClaimableState);
         ShowState(hasFace: sender.IconName.Length > 0);
-        ShowExpiry(SecondsUntilExpiry);
+        UpdateExpiry(SecondsUntilExpiry);
     }
 
     protected override void Awake()
@@ -46,7 +46,7 @@ public sealed class MailItem : BaseItem
                 return;
             var left = SecondsUntilExpiry;
             if (left != displayedSeconds)
-                ShowExpiry(left);
+                UpdateExpiry(left);
         });
     }
 
@@ -61,7 +61,7 @@ public sealed class MailItem : BaseItem
         Get<CanvasGroup>("Words").Alpha = isDone ? DoneAlpha : 1;
     }
 
-    private void ShowExpiry(long left)
+    private void UpdateExpiry(long left)
     {
         displayedSeconds = left;
         if (left < 1)

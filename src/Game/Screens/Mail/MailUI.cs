@@ -49,7 +49,7 @@ public sealed class MailUI : UIOrderBase
         var waits = mail.claim_state == MailData.ClaimableState && mail.attachment.Length > 0;
         var isTaken = !waits && mail.claim_state != 0;
         Get("btn_get").SetActive(waits && mail.isAD != 1);
-        Get<BtnVideo>("Btn_Video").SetVisible(waits && mail.isAD == 1);
+        Get<BtnVideo>("Btn_Video").UpdateVisibility(waits && mail.isAD == 1);
         Get("img_claimed").SetActive(isTaken);
         foreach (var cell in Cells<BoxRewardItem>("extra"))
             cell.SetItemObtain(isTaken);

@@ -28,6 +28,6 @@ public sealed class MilitaryPromoteRankUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btnBGClose").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

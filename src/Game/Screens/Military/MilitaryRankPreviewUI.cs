@@ -16,7 +16,7 @@ public sealed class MilitaryRankPreviewUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("btnClose").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         var ranks = militaryDictionary.GetParamList().AsEnumerable().Reverse().ToList();
         var list = gameObject.GetComponent<LoopListView>()!;
         var rows = Cells<MilitaryRankItem>("item_Content");

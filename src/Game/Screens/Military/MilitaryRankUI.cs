@@ -62,12 +62,12 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
         // If the player has no feats, the buttons lead to where the player can win some.
         var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => UserItemControl.GetItemNum(item) > 0);
-        Get<KitButton>("Btn_exchange1").Show(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
-        Get<KitButton>("Btn_exchange2").Show(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
+        Get<KitButton>("Btn_exchange1").SetLook(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
+        Get<KitButton>("Btn_exchange2").SetLook(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
         if (!canRise)
             return;
         var button = Get<KitButton>("Btn_Upgrade");
-        button.Show(UserItemControl.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
+        button.SetLook(UserItemControl.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
         button.SetText(LangText.GetText(isPromotion ? "MilitaryRankUp" : "MilitaryStarUp"));
     }
 
@@ -124,7 +124,7 @@ public sealed class MilitaryRankUI : UIOrderBase
         var hasNext = Military.HasNextLevel();
         Get("Sources").SetActive(hasNext);
         Get("Standing").RectTransform.AnchoredPosition = new Vector2(0, hasNext ? 0 : -TopRankOffset);
-        Get<BtnVideo>("Btn_Video").SetVisible(isWanted: true);
+        Get<BtnVideo>("Btn_Video").UpdateVisibility(isWanted: true);
         Get("txt_remainCount").SetActive(Get("Btn_Video").ActiveSelf);
         Get<Text>("txt_remainCount").Content = $"{LangText.GetText("RemainingTimes")} {left}/{VideosPerDay}";
         Get<BtnVideo>("Btn_Video").SetBtnEnable(left > 0);

@@ -13,7 +13,7 @@ public sealed class MissionItem : Component
     private const float MaxTurnDegrees = 70;
 
     // The smallest chance of a drop that the card shows, in ten-thousandths.
-    private const int MinDropChance = 2000;
+    private const int MinDisplayedDropChance = 2000;
 
     private static readonly Color LockedColor = Color.FromBytes(191, 191, 191);
     private static readonly Color LockedPictureColor = Color.FromBytes(92, 108, 168);
@@ -115,7 +115,7 @@ public sealed class MissionItem : Component
             return;
         var state = PlayDataManager.GetMissionFinishState(mission.id);
         var stars = PlayDataManager.GetStarCount(mission);
-        var number = PlayDataManager.GetMissionNumber(mission.id);
+        var number = PlayDataManager.FormatMissionNumber(mission.id);
         titleStateTxt.Content = isLocked ? $"{number} · {LangText.GetText("weijiesuo")}" : number;
         text.Content = LangText.GetText(mission.name);
         text.Color = isLocked ? LockedColor : ColorConst.White;
@@ -164,7 +164,7 @@ public sealed class MissionItem : Component
     private void ShowStars()
     {
         if (RewardHongdian.ActiveSelf)
-            UIModule.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMode(MissionID), MissionID);
+            UIModule.Show<PassRewardUI>(PlayDataManager.GetPlanetChapter(MissionID), PlayDataManager.GetMissionMode(MissionID), MissionID);
         else
             UIModule.Show<SweepRequestUI>(MissionID);
     }
@@ -187,11 +187,11 @@ public sealed class MissionItem : Component
 
     private void ShowTip(string words) => sweepTipGo.Content = words;
 
-    // Shows the first drop, which always comes, and the rarest of the other drops whose chance is at least MinDropChance.
+    // Shows the first drop, which always comes, and the rarest of the other drops whose chance is at least MinDisplayedDropChance.
     private void ShowLoot(Mission shown)
     {
         var drops = ItemDropHelper.Parse(shown.resources).Where(static drop => ItemDropHelper.IsKnownItem(drop.ItemID)).ToArray();
-        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= MinDropChance)
+        var rarest = drops.Skip(1).Where(static drop => drop.Weight >= MinDisplayedDropChance)
             .OrderByDescending(static drop => STRItemDictionary.GetParam(drop.ItemID)?.Rate ?? 0);
         var told = drops.Take(1).Concat(rarest).Take(LootCells.Length).ToArray();
         for (var i = 0; i < LootCells.Length; i++)

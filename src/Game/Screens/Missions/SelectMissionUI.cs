@@ -97,7 +97,7 @@ public sealed class SelectMissionUI : Component
         if (CurrentMission is { } mission && PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
             confirm.Lock(GetLockReason());
         else
-            confirm.Show(ButtonLook.Go);
+            confirm.SetLook(ButtonLook.Go);
         ShowPrice();
         var canSweep = CurrentMission is { } won && PlayDataManager.GetMissionFinishState(won.id) >= MissionFinishState.Pass
             && PlayDataManager.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);
@@ -197,7 +197,7 @@ public sealed class SelectMissionUI : Component
             toggle.IsOn = mode == (int)missionMode;
             toggle.SceneObject.SetActive(mode == 0 || AreTracksUnlocked);
             // If there is only one track, there is nothing to choose, and the track needs no name.
-            var light = toggle.GetComponent<KitLight>()!;
+            var light = toggle.GetComponent<KitIndicator>()!;
             light.Words!.SceneObject.SetActive(AreTracksUnlocked);
             light.Picture.SceneObject.SetActive(AreTracksUnlocked);
             StarCountTexts[mode].Content = GetStarCountText((MissionMode)mode);
@@ -267,11 +267,11 @@ public sealed class SelectMissionUI : Component
         else if (NewInfinityControl.I.ShouldOfferAutopilot(mission.Recpower))
             FerroxEntry.GetModule<UIModule>().Show<AutoBattleTipUI>(mission);
         else
-            Ship.Depart(() => OpenPreparation(mission));
+            Ship.Depart(() => TryOpenPreparation(mission));
     }
 
     // Opens the window that prepares for the mission, unless the player has opened something else while the ship flew.
-    private static void OpenPreparation(Mission mission)
+    private static void TryOpenPreparation(Mission mission)
     {
         if (UIOrderManager.Instance.IsTopCoveringWindow(MissionsWindowName) && !IsOtherWindowOpen)
             MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MisiionPrepareUI, mission);

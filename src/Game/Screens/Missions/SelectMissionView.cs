@@ -6,7 +6,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     private const int WindowWeight = 1;
 
     // Windows with a greater weight leave the planets in sight.
-    private const int MaxCoverWeight = 50;
+    private const int MaxCoveringWindowWeight = 50;
     private const int SelectionSoundId = 2039;
     private const float SilentStartSeconds = 2;
     private const float MessageOffsetY = -800;
@@ -34,7 +34,7 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     public SpecialUIState? GetSpecialUIState() => specialState;
 
-    public void OnSleep(int weight) => SetSceneVisible(weight > MaxCoverWeight, buttons: false);
+    public void OnSleep(int weight) => SetSceneVisible(weight > MaxCoveringWindowWeight, buttons: false);
 
     public void OnWakeup()
     {
@@ -146,7 +146,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     }
 
     // Some changes of the power aren't reported, for example when a mission has opened something, so the game looks for them here.
-    private static void RecalculatePower() => PlayerPropertiesManager.Instance.ShowPowerChange();
+    private static void RecalculatePower() => PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
 
     private static void CheckGuide() => Array.Exists(GuideIds, GuideControl.I.TryOpen);
 
@@ -157,7 +157,7 @@ public sealed class SelectMissionView : Component, IUIOrder
             return PlayDataManager.GetPlanetMissionID(chapter.id);
         return PlayDataManager.GetPlanetChapter(last.id) == chapter.id
             ? last.id
-            : PlayDataManager.GetPlanetMissionID(chapter, PlayDataManager.GetMode(last.id));
+            : PlayDataManager.GetPlanetMissionID(chapter, PlayDataManager.GetMissionMode(last.id));
     }
 
     private void OnSelectPlanet(Chapter chapter, Transform? planet)
@@ -198,7 +198,7 @@ public sealed class SelectMissionView : Component, IUIOrder
 
     private void ShowMission(Chapter chapter, int mission)
     {
-        var mode = PlayDataManager.GetMode(mission);
+        var mode = PlayDataManager.GetMissionMode(mission);
         SelectPlanetUI.ShowBeacons(mode);
         SelectMissionUI.RefreshMissionItem(chapter.Missions, PlayDataManager.GetIndexInChapter(mission), mode);
     }

@@ -33,7 +33,7 @@ public sealed class PilotMissionItem : BaseItem
         Get<Text>("Txt_Progress").Content = OwnedCountFormatter.Format(Math.Min(progress, info.Num), info.Num);
         Get<KitBar>("Bar").Show(info.Num == 0 ? 1 : (float)progress / info.Num, isAnimated: false);
         Cells<BoxRewardItem>("RewardContent").Show(UserItemControl.GetItemList(info.Rewards));
-        Get<KitLight>("Ground").IsLit = state == PilotControl.ReachedMissionState;
+        Get<KitIndicator>("Ground").IsLit = state == PilotControl.ReachedMissionState;
         Get("Btn_Go").SetActive(state == PilotControl.InProgressMissionState);
         Get<KitButton>("Btn_Go").SetText(LangText.GetText(IsLevelGoal ? "Pilots_Up" : "Pilots_Call"));
         Get("Btn_Claim").SetActive(state == PilotControl.ReachedMissionState);

@@ -17,8 +17,8 @@ public sealed class AutoBattleTipUI : UIOrderBase
     public override void Refresh()
     {
         Get("Txt_InPrivilege").SetActive(PlayDataControl.I.GetData(StrConst.AutoBattlePack) != 0);
-        ShowSwitch("Img_SelectBG", "Img_Select", NewInfinity.AutoMissionBattle);
-        ShowSwitch("Img_SelectBG1", "Img_Select1", !NewInfinity.NeedShow);
+        UpdateSwitch("Img_SelectBG", "Img_Select", NewInfinity.AutoMissionBattle);
+        UpdateSwitch("Img_SelectBG1", "Img_Select1", !NewInfinity.NeedShow);
     }
 
     protected override void Awake()
@@ -36,7 +36,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
             NewInfinity.NeedShow = !NewInfinity.NeedShow;
             Refresh();
         });
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void OpenPreparation()
@@ -48,7 +48,7 @@ public sealed class AutoBattleTipUI : UIOrderBase
         CloseSelf();
     }
 
-    private void ShowSwitch(string background, string knob, bool isOn)
+    private void UpdateSwitch(string background, string knob, bool isOn)
     {
         Get<Image>(background).Color = TextColors.GetDisplayedColor(isOn ? OnColor : OffColor);
         Get(knob).RectTransform.AnchoredPosition = new Vector2(isOn ? KnobOffset : -KnobOffset, 0);

@@ -40,8 +40,8 @@ public sealed class FightPrepareUI : UIOrderBase
         Get<Button>("SwitchBtn").AddClick(OpenShipSelection);
         Get<Button>("btnExpand").AddClick(OpenShipSelection);
         Get<Button>("MainShipBtn").AddClick(OpenShipSelection);
-        Get<Button>("LeftShipBtn").AddClick(() => SetLeadShip(GlobalConst.SetShip2));
-        Get<Button>("RightShipBtn").AddClick(() => SetLeadShip(GlobalConst.SetShip3));
+        Get<Button>("LeftShipBtn").AddClick(() => SetLeadShipOrOpenSelection(GlobalConst.SetShip2));
+        Get<Button>("RightShipBtn").AddClick(() => SetLeadShipOrOpenSelection(GlobalConst.SetShip3));
         // Begins a battle in test mode. Developers who need this button can show it here.
         Get("testBtn").SetActive(false);
         if (!GlobalData.IsReleaseVersion)
@@ -96,7 +96,7 @@ public sealed class FightPrepareUI : UIOrderBase
     }
 
     // Makes the ship at this place fly first. It changes places with the ship that has flown first until now.
-    private void SetLeadShip(string place)
+    private void SetLeadShipOrOpenSelection(string place)
     {
         if (PlayerShipControl.I.GetShipShowData(place) is not { } ship)
         {

@@ -21,7 +21,7 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
         ShowDescription(0);
         var isAnyOpen = offered.Exists(static item => PlayDataManager.Instance.CheckPassWithUnlock(item.LevelLimit, showMessage: false));
         if (!isAnyOpen && offered.MinBy(static item => item.LevelLimit) is { } first)
-            note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(first.LevelLimit));
+            note.Content = LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(first.LevelLimit));
     }
 
     /// <summary>Updates the counts of the items and the offers of a new day. A selected item stays selected as long as the player has one.</summary>
@@ -29,7 +29,7 @@ internal sealed class SupportItemSelection(ItemScrollViewUI list, Text note)
     {
         ResetDailyOffers();
         foreach (var cell in list.allItems)
-            cell.UpdateCountAndOffer(UserItemControl.I.GetItemNum(cell.itemID), GetBuyMode(cell.itemID));
+            cell.UpdateCountAndBuyMode(UserItemControl.I.GetItemNum(cell.itemID), GetBuyMode(cell.itemID));
     }
 
     // Lets the player get each item for a video again, if this is the first call on a new day.

@@ -28,9 +28,9 @@ public sealed class BetaModeUI : UIOrderBase
         Get<Button>("Btn_sur").AddClick(static () => OpenIfUnlocked<SurPvpMainUI>(UIEnum.SurPvp));
         Get<Button>("Btn_SUR_PVP").AddClick(static () => UIModule.Show<CommonTipUI>([.. SurPvpMainUI.GetRuleTexts()]));
 
-        ShowLock(UIEnum.InfinityMode, "Node_Infinity", "Txt_NotOpenInfinity");
-        ShowLock(UIEnum.PvpMainUI, "Node_PVP", "Txt_NotOpenPvp");
-        ShowLock(UIEnum.SurPvp, "Node_SurPvp", "Txt_NotOpenSurPvp");
+        UpdateLock(UIEnum.InfinityMode, "Node_Infinity", "Txt_NotOpenInfinity");
+        UpdateLock(UIEnum.PvpMainUI, "Node_PVP", "Txt_NotOpenPvp");
+        UpdateLock(UIEnum.SurPvp, "Node_SurPvp", "Txt_NotOpenSurPvp");
         ShowRewards("Content_Box", InfinityBoxIds);
         ShowRewards("Content_SurRewards", ConfigMgr.Instance.constSettingConfig.SurPvpShowReward);
         RefreshPvpScore();
@@ -43,7 +43,7 @@ public sealed class BetaModeUI : UIOrderBase
     }
 
     // Covers a mode that isn't open yet, and shows the reason on the cover.
-    private void ShowLock(UIEnum screen, string block, string reason)
+    private void UpdateLock(UIEnum screen, string block, string reason)
     {
         Get<ShowOrHide>(block).SetState(HomeControl.CheckJumpUI(screen, showMessage: false));
         Get<Text>(reason).Content = HomeScreens.GetLockReason(screen);

@@ -27,7 +27,7 @@ public sealed class MatchLeadView : Component
     private float secondsLeft;
 
     /// <param name="points">By how many points the player leads. Below 0, the opponent leads.</param>
-    public void Show(int points)
+    public void UpdateLead(int points)
     {
         pointLead = points;
         if (Math.Sign(points) == leaderSign)

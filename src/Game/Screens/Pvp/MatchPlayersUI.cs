@@ -41,10 +41,10 @@ public abstract class MatchPlayersUI : UIOrderBase
     public void UpdateEnemyFireLv(int level) => ShowFireLevel(level, "Text_fireRight", "pavik_eff_pvp_level2");
 
     /// <summary>Marks the player as fallen when there is no health left.</summary>
-    public void Death_Left(float percent) => ShowDeathMark(percent, "Img_death_left");
+    public void Death_Left(float percent) => UpdateDeathMark(percent, "Img_death_left");
 
     /// <summary>Marks the opponent as fallen when there is no health left.</summary>
-    public void Death_Right(float percent) => ShowDeathMark(percent, "Img_death_right");
+    public void Death_Right(float percent) => UpdateDeathMark(percent, "Img_death_right");
 
     protected override void InitializeComponent()
     {
@@ -57,7 +57,7 @@ public abstract class MatchPlayersUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Exit").AddClick(OnExitClick);
         CallEveryFrame(ShowDeadTime);
-        CallEveryFrame(CheckLeaveKey);
+        CallEveryFrame(HandleLeaveKey);
         if (PvpMatch.MyPlayerData is { } me && PvpMatch.EnemyPlayerData is { } other)
         {
             this.ShowPlayer(me, "Text_nameLeft", "PlayerAvatar_left");
@@ -84,7 +84,7 @@ public abstract class MatchPlayersUI : UIOrderBase
             UIModule.Show<UniversalTipUI>("Pvp_Quit", "QuitTips_Leave", (Action)QuitMatch, "QuitTips_Stay", false, null);
     }
 
-    private static void CheckLeaveKey()
+    private static void HandleLeaveKey()
     {
         // Before the match, the same key asks whether to quit the game. If that question is still open, the key closes it.
         if (!VexaSDKManager.Instance.IsIgnoreBackKey || !Input.KeyWentDown(LeaveKey))
@@ -117,7 +117,7 @@ public abstract class MatchPlayersUI : UIOrderBase
         if (!isInstance)
             return;
         var points = ScoreLead;
-        leadView.Show(points);
+        leadView.UpdateLead(points);
         var number = Get<Text>("Text_lead");
         var sign = points > 0 ? "+" : "−";
         number.Content = points == 0 ? "" : sign + Utils_String.FormatWithSeparators(Math.Abs(points));
@@ -132,7 +132,7 @@ public abstract class MatchPlayersUI : UIOrderBase
         PlayEffect(effect);
     }
 
-    private void ShowDeathMark(float percent, string mark)
+    private void UpdateDeathMark(float percent, string mark)
     {
         if (isInstance)
             Get(mark).SetActive(percent <= 0);

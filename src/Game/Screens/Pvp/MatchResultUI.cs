@@ -41,7 +41,7 @@ public abstract class MatchResultUI : UIOrderBase
         if (!PvpMatch.IsTie)
             DimLoser(Get(isWon ? "Other" : "Me"));
         ShowPlayers();
-        ShowBox();
+        UpdateRewardBox();
     }
 
     private static void DimLoser(SceneObject player)
@@ -59,16 +59,16 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Text>("Points_enemy").Content = Utils_String.FormatWithSeparators(Math.Max(0, PvpMatch.EnemyScore));
         Get<Text>("ZhandouliText_my").Content = PowerFormatter.Format(me?.totalRank ?? 0);
         Get<Text>("ZhandouliText_enemy").Content = PowerFormatter.Format(other?.totalRank ?? 0);
-        var firstStar = ShowShips(me, "myship", static star => star);
+        var firstStar = ShowShipsAndGetFirstStar(me, "myship", static star => star);
         // An invented opponent's ships have no real stars, so they get random ones. A robot in place of a real player has that player's waves and stars.
         var isMade = PvpMatch.IsRobot && other is { wavesInfo: [] };
-        ShowShips(other, "enemyship", star => isMade
+        ShowShipsAndGetFirstStar(other, "enemyship", star => isMade
             ? Math.Clamp(firstStar + Utils_Random.GetRandom(-RobotStarVariance, RobotStarVariance), MinStar, MaxStars)
             : star);
     }
 
     /// <returns>The star of the first ship, or 0 if there is none.</returns>
-    private int ShowShips(PvpMatchControl.PvpPlayerData? player, string cells, Func<int, int> findStar)
+    private int ShowShipsAndGetFirstStar(PvpMatchControl.PvpPlayerData? player, string cells, Func<int, int> findStar)
     {
         var ships = (player?.shipIds ?? []).Select(PlayerShipDictionary.GetParam).OfType<PlayerShip>()
             .Where(static ship => ShipShowDataDictionary.Contain(ship.ShipID)).ToArray();
@@ -88,7 +88,7 @@ public abstract class MatchResultUI : UIOrderBase
         return ships.FirstOrDefault()?.Star ?? 0;
     }
 
-    private void ShowBox()
+    private void UpdateRewardBox()
     {
         Get<KitButton>("Btn_next").Look = HasRewardBox ? ButtonLook.Take : ButtonLook.Go;
         Get("Box").SetActive(HasRewardBox);

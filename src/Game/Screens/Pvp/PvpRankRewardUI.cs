@@ -11,6 +11,6 @@ public sealed class PvpRankRewardUI : UIOrderBase
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btn_bgClose").AddClick(CloseSelf);
         Cells<PvpRewardItem>("rewardContent").Show(PvpRankRewardDictionary.GetParamList(), static (cell, rank) => cell.SetData(rank));
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class PvpRewardItem : BaseItem
 {
     /// <summary>The upper limit of scores in the highest rank. No player reaches it, so the cell doesn't show it.</summary>
-    private const int NoLimit = 1_000_000;
+    private const int TopRankMaxScore = 1_000_000;
 
     /// <summary>Called with the row of the rank when the player has clicked the cell.</summary>
     public Action<ConfigRow>? onClick;
@@ -50,6 +50,6 @@ public sealed class PvpRewardItem : BaseItem
         Get<Image>("Img_rank").SetSpriteAuto(icon);
         Get<Text>("Text_rank").Content = LangText.GetText(name);
         if (scores is [var least, var most, ..])
-            Get<Text>("Text_Score").Content = most < NoLimit ? $"{least}-{most}" : $"{least}+";
+            Get<Text>("Text_Score").Content = most < TopRankMaxScore ? $"{least}-{most}" : $"{least}+";
     }
 }

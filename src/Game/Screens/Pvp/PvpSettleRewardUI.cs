@@ -12,7 +12,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private const int RowWidth = 880;
     private const float FlightSeconds = 0.3f;
     private const float RevealIntervalSeconds = 0.15f;
-    private const float FirstDelaySeconds = 0.2f;
+    private const float FirstRewardDelaySeconds = 0.2f;
 
     private RewardCells rewardCells = null!;
     private RectTransform scrollContent = null!;
@@ -61,7 +61,7 @@ public sealed class PvpSettleRewardUI : UIOrderBase
     private IEnumerator ShowRewards(int from, int to)
     {
         Get("Btn_Obtain").SetActive(false);
-        yield return Wait.RealSeconds(FirstDelaySeconds);
+        yield return Wait.RealSeconds(FirstRewardDelaySeconds);
         for (var i = from; i < to; i++)
         {
             if (i >= visibleCells && (i + 1) % ColumnCount == 0 && i + 1 < to)

@@ -9,7 +9,7 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     private const int TimerWidth = 160;
 
     // The number key for the first interference. The keys before it are for skills and ships.
-    private const int FirstInterferenceKey = 5;
+    private const int FirstInterferenceNumberKey = 5;
 
     private const float HideUnchosenDelaySeconds = 0.5f;
     private const float NextOfferDelaySeconds = 0.75f;
@@ -70,7 +70,7 @@ public sealed class SurPvpMatchInfoUI : MatchPlayersUI
     {
         base.Awake();
         foreach (var (place, item) in skillItems.Index())
-            item.SetNumberKey(FirstInterferenceKey + place);
+            item.SetNumberKey(FirstInterferenceNumberKey + place);
         offerPanel.SetActive(false);
         CallEveryFrame(UpdateOfferTimer);
         if (offerQueue.Count > 0)

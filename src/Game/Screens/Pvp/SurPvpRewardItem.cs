@@ -22,7 +22,7 @@ public sealed class SurPvpRewardItem : BaseItem
             return;
         var isReached = PvpMatchControl.I.GetSurPvpWinTime() >= row.NeedTimes;
         var isClaimed = isReached && PvpMatchControl.I.GetRewardState(row.id) == ClaimedState;
-        Get<KitLight>("Dot").IsLit = isReached;
+        Get<KitIndicator>("Dot").IsLit = isReached;
         Get<KitBadge>("redDot").Show(isReached && !isClaimed ? 1 : 0);
         Get<KitCell>("Img_Reward").HasCheckMark = isClaimed;
     }

@@ -7,7 +7,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
     private const int ArrowDistance = 10;
 
     private Cells<SurPvpRewardItem> rewardItems = null!;
-    private RectTransform content = null!;
+    private RectTransform scrollContent = null!;
     private WinRewardBarLayout winRewardBarLayout = null!;
     private int displayedWins = -1;
 
@@ -33,7 +33,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         if (wins != displayedWins)
             SetProgress(wins);
         if (PvpMatchControl.CheckHasRewardObtain())
-            button.Show(ButtonLook.Take);
+            button.SetLook(ButtonLook.Take);
         else if (WinRewardConfigs.Find(row => row.NeedTimes > wins) is { } next)
             button.Lock(LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins));
         else
@@ -43,7 +43,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
     protected override void InitializeComponent()
     {
         rewardItems = Cells<SurPvpRewardItem>("Content_Reward");
-        content = Get("Content_Reward").RectTransform;
+        scrollContent = Get("Content_Reward").RectTransform;
     }
 
     protected override void Awake()
@@ -59,7 +59,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
             cell.SetData(next.Item);
             cell.gameObject.RectTransform.AnchoredPosition = new Vector2(WinRewardBarLayout.GetRewardPosition(next.Index), 0);
         });
-        content.Width = winRewardBarLayout.Width;
+        scrollContent.Width = winRewardBarLayout.Width;
         Get("Img_ProgressBg").RectTransform.Width = winRewardBarLayout.Width;
         RefreshUI();
         var scroll = Get<ScrollView>("SV_Reward");
@@ -82,7 +82,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         Get("Img_Progress").RectTransform.Width = Math.Max(0, fill);
         Get("Img_Arrow").SetActive(!winRewardBarLayout.HasPassedLastReward(wins));
         Get("Img_Arrow").RectTransform.AnchoredPosition = new Vector2(fill + ArrowDistance, Get("Img_Arrow").RectTransform.AnchoredPosition.Y);
-        content.AnchoredPosition = new Vector2(Math.Min(Get("SV_Reward").RectTransform.Rect.Width / 2 - fill, 1), 0);
+        scrollContent.AnchoredPosition = new Vector2(Math.Min(Get("SV_Reward").RectTransform.Rect.Width / 2 - fill, 1), 0);
         Get<Text>("Txt_WinTime").Content = LangText.GetFormat("SurReward2", wins);
     }
 

@@ -49,7 +49,7 @@ public sealed class RaceShipUI : UIOrderBase
         Get("MiddlePart1").SetActive(isWaiting);
         Get("MiddlePart2").SetActive(!isWaiting);
         if (!isWaiting)
-            ShowRacers(racers);
+            UpdateRace(racers);
     }
 
     protected override void InitializeComponent() => lanes = Array.ConvertAll(LaneIndices, lane => Get<RaceShip_Item_Pro>($"RaceShipItem{lane}"));
@@ -61,7 +61,7 @@ public sealed class RaceShipUI : UIOrderBase
         Get<Button>("BtnChallenge").AddClick(OnGoChallengeClick);
         Get<Button>("BtnRules").AddClick(static () => UIModule.Show<UniversalRuleUI>(RuleParagraphsView.GetParagraphs("Race_Rules")));
         if (NextMission is { } mission)
-            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.GetMissionNumberWithTrack(mission.id));
+            Get<KitButton>("BtnChallenge").SetText(PlayDataManager.FormatMissionNumberWithTrack(mission.id));
     }
 
     /// <summary>Returns the foremost racer whom the player can overtake with a single new mission, or null if there is none.</summary>
@@ -69,7 +69,7 @@ public sealed class RaceShipUI : UIOrderBase
         => racers.Where(racer => racer.Rank == 0 && racer.point >= racers[0].point && racer.point < racers[0].point + PointsPerNewMission && racer != racers[0])
             .MaxBy(static racer => racer.point);
 
-    private void ShowRacers(BotInfo_SR[] racers)
+    private void UpdateRace(BotInfo_SR[] racers)
     {
         foreach (var (i, racer) in racers.Index())
             lanes[i].UpdateInfo(racer, i);
@@ -79,15 +79,15 @@ public sealed class RaceShipUI : UIOrderBase
 
     private IEnumerator ClaimReward()
     {
-        ShowButtons(false);
+        SetButtonsVisible(false);
         yield return Wait.Seconds(RewardDelaySeconds);
         RaceShipControl.GetReward(RaceShipControl.GetBotInfo()[0].Rank);
         yield return Wait.Until(static () => !IsPrizeShown);
-        ShowButtons(true);
+        SetButtonsVisible(true);
         Refresh();
     }
 
-    private void ShowButtons(bool areShown)
+    private void SetButtonsVisible(bool areShown)
     {
         Get("BtnBack").SetActive(areShown);
         Get("BtnChallenge").SetActive(areShown);

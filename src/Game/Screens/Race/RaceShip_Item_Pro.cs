@@ -42,8 +42,8 @@ public sealed class RaceShip_Item_Pro : Component
         UserName.Content = racer.name;
         MissionID.SceneObject.SetActive(racer.point > 0);
         MissionID.Content = racer.Rank < 1 ? $"{racer.point}%" : LangText.GetText($"rank{racer.Rank}");
-        FlyToProgress(PlayDataControl.I.GetData(RaceShipControl.RacerPositionKeyPrefix + index), racer.GetProgress());
-        PlayDataControl.I.SetData(RaceShipControl.RacerPositionKeyPrefix + index, racer.point);
+        FlyToProgress(PlayDataControl.I.GetData(RaceShipControl.DisplayedPointKeyPrefix + index), racer.GetProgress());
+        PlayDataControl.I.SetData(RaceShipControl.DisplayedPointKeyPrefix + index, racer.point);
         Effect.SetActive(false);
         if (racer.Rank == 1)
             StartRoutine(PlayFinishEffect());

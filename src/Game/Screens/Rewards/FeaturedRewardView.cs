@@ -7,13 +7,13 @@ internal sealed class FeaturedRewardView
     private const float SparksDelaySeconds = 0.2f;
 
     private readonly UIObject window;
-    private readonly BoxRewardItem cell = new();
+    private readonly BoxRewardItem rewardCell = new();
     private (UserTempPackage Reward, int Item) displayedReward;
 
     public FeaturedRewardView(UIObject window)
     {
         this.window = window;
-        cell.InstantiateNoNewItem(window.Get("Subject"));
+        rewardCell.InstantiateNoNewItem(window.Get("Subject"));
     }
 
     /// <summary>Whether a new ship, wingman or pilot is presented in a window of its own; the game shows the next reward only after that.</summary>
@@ -22,16 +22,16 @@ internal sealed class FeaturedRewardView
     /// <returns>The reward that is shown, or null if there is none.</returns>
     public UserTempPackage? ShowBestReward(IEnumerable<UserTempPackage> rewards)
     {
-        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsShipOrPilot(reward), GetRarity(reward)));
+        var best = rewards.Where(static reward => reward.mItemNum > 0).MaxBy(static reward => (IsShipWingmanOrPilot(reward), GetRarity(reward)));
         window.Get("Subject").SetActive(best is not null);
         if (best is null)
             return null;
-        cell.SetData(best, showName: false);
+        rewardCell.SetData(best, showName: false);
         if (displayedReward == (best, best.mItemID))
             return best;
         displayedReward = (best, best.mItemID);
-        cell.HideMySelf();
-        cell.ShowMySelf();
+        rewardCell.HideMySelf();
+        rewardCell.ShowMySelf();
         Tween.CallAfter(SparksDelaySeconds, window.Get<LightAndSparks>("Sparks").Play).EndWhenDestroyed(window.transform).UseUnscaledTime();
         window.Get<Text>("SubjectName").Content = LangText.GetText(best.mEquipment?.equipment.name ?? best.mSTRItem?.Name);
         window.Get<Text>("SubjectName").Color = ColorConst.GetBigRewardNameColor(GetRarity(best));
@@ -40,7 +40,7 @@ internal sealed class FeaturedRewardView
     }
 
     // Whether the reward is a ship, wingman or pilot. These are more important than all other rewards.
-    private static bool IsShipOrPilot(UserTempPackage reward)
+    private static bool IsShipWingmanOrPilot(UserTempPackage reward)
         => reward.mSTRItem?.Type is STRItemType.PlayerShip or STRItemType.WingMan or STRItemType.PilotPlayer;
 
     private static int GetRarity(UserTempPackage reward) => reward.mEquipment?.equipment.Rare ?? reward.mSTRItem?.Rate ?? 0;

@@ -13,13 +13,13 @@ internal sealed class LargeRewardsView : IRewardsView
     private const int MaxIdleMinutes = 480;
 
     private readonly UniversalRewardUI window;
-    private readonly RewardCells cells;
+    private readonly RewardCells rewardCells;
     private readonly FeaturedRewardView featuredRewardView;
     private readonly KitSkipOverlay skipOverlay;
     private readonly BtnVideo doubleButton;
     private readonly BtnVideo moreTimeButton;
     private readonly ScrollView scrollView;
-    private readonly RectTransform content;
+    private readonly RectTransform scrollContent;
     private readonly int lastVisibleIndex;
     private readonly bool isIdleReward;
     private int idleMinutes;
@@ -33,11 +33,11 @@ internal sealed class LargeRewardsView : IRewardsView
         offersVideo = window.GetArg<bool>(1);
         isIdleReward = window.GetArg<bool>(3);
         idleMinutes = window.GetArg<int>(4);
-        cells = new RewardCells(window, "RewardScroll", window.Rewards);
+        rewardCells = new RewardCells(window, "RewardScroll", window.Rewards);
         featuredRewardView = new FeaturedRewardView(window);
         skipOverlay = window.Get<KitSkipOverlay>("Background");
         scrollView = window.Get<ScrollView>("RewardScroll");
-        content = scrollView.Content!;
+        scrollContent = scrollView.Content!;
         lastVisibleIndex = ((int)scrollView.SceneObject.RectTransform.Height / (CellHeight + Spacing) * ColumnCount) - 1;
         doubleButton = BindVideoButton("Btn_Double", OnDoubled);
         moreTimeButton = BindVideoButton("Btn_MoreTime", OnIdleTimeExtended);
@@ -49,9 +49,9 @@ internal sealed class LargeRewardsView : IRewardsView
 
     public void Show()
     {
-        cells.Clear();
-        content.AnchoredPosition = Vector2.Zero;
-        RevealRewards(cells.UpdateCells());
+        rewardCells.Clear();
+        scrollContent.AnchoredPosition = Vector2.Zero;
+        RevealRewards(rewardCells.UpdateCells());
     }
 
     public void OnObtaining() => isObtained = true;
@@ -73,7 +73,7 @@ internal sealed class LargeRewardsView : IRewardsView
 
     private void OnDoubled()
     {
-        RevealRewards(cells.DoubleRewards(), RewardCells.CountUpSeconds);
+        RevealRewards(rewardCells.DoubleRewards(), RewardCells.CountUpSeconds);
         DoubledCallback();
     }
 
@@ -83,16 +83,16 @@ internal sealed class LargeRewardsView : IRewardsView
         TempDataManager.Instance.ReserveFor<UniversalRewardUI>(ItemWay.产出_挂机奖励);
         // After the video, the rewards are for a longer time than the player has rested, so the minutes of the rest are no longer shown.
         idleMinutes = 0;
-        RevealRewards(cells.UpdateCells());
+        RevealRewards(rewardCells.UpdateCells());
     }
 
     private void RevealRewards(int first, float delay = 0)
     {
-        cells.MarkReward(featuredRewardView.ShowBestReward(window.Rewards));
+        rewardCells.MarkReward(featuredRewardView.ShowBestReward(window.Rewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
-        scrollView.SceneObject.SetActive(cells.Count > 1);
+        scrollView.SceneObject.SetActive(rewardCells.Count > 1);
         revealRoutine?.Stop();
-        revealRoutine = window.Run(RevealCells(first, cells.Count, delay));
+        revealRoutine = window.Run(RevealCells(first, rewardCells.Count, delay));
     }
 
     private IEnumerator RevealCells(int first, int end, float delay)
@@ -105,15 +105,15 @@ internal sealed class LargeRewardsView : IRewardsView
         for (var i = first; i < end; i++)
         {
             ShowIdleDuration();
-            cells.RevealCell(i);
+            rewardCells.RevealCell(i);
             yield return Wait.Until(static () => !FeaturedRewardView.IsNewUnitPresented);
-            if (cells[i].CheckIsWingman || cells[i].CheckIsPilot)
-                cells[i].ShowWingmanObtain();
+            if (rewardCells[i].CheckIsWingman || rewardCells[i].CheckIsPilot)
+                rewardCells[i].ShowWingmanObtain();
             for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)
                 yield return null;
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
             if (i >= lastVisibleIndex && i % ColumnCount == ColumnCount - 1 && i + 1 < end)
-                content.AnchoredPosition += new Vector2(0, CellHeight + Spacing);
+                scrollContent.AnchoredPosition += new Vector2(0, CellHeight + Spacing);
         }
 
         SetButtonsVisible(areShown: true);
@@ -133,11 +133,11 @@ internal sealed class LargeRewardsView : IRewardsView
 
     private void SetButtonsVisible(bool areShown)
     {
-        doubleButton.SetVisible(areShown && offersVideo && !isIdleReward);
-        moreTimeButton.SetVisible(areShown && offersVideo && isIdleReward);
+        doubleButton.UpdateVisibility(areShown && offersVideo && !isIdleReward);
+        moreTimeButton.UpdateVisibility(areShown && offersVideo && isIdleReward);
         var offersMore = doubleButton.SceneObject.ActiveSelf || moreTimeButton.SceneObject.ActiveSelf;
         window.Get("Btn_Obtain").SetActive(areShown);
-        window.Get<KitButton>("Btn_Obtain").Show(offersMore ? ButtonLook.Plain : ButtonLook.Take);
+        window.Get<KitButton>("Btn_Obtain").SetLook(offersMore ? ButtonLook.Plain : ButtonLook.Take);
         window.Get<LocalisedText>("ObtainWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
     }
 }

@@ -3,18 +3,18 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A reward on the strip of <see cref="SmallRewardsView"/>, with its name.</summary>
 internal sealed class RewardLine : BaseItem
 {
-    private readonly BoxRewardItem cell = new();
+    private readonly BoxRewardItem rewardCell = new();
 
     public int ItemId { get; private set; }
 
-    public Image Icon => cell.Get<Image>("Img_Item");
+    public Image Icon => rewardCell.Get<Image>("Img_Item");
 
     public void Show(UserItemData reward)
     {
         ItemId = reward.ID;
-        cell.SetData(reward, showName: false);
+        rewardCell.SetData(reward, showName: false);
         Get<Text>("Name").Content = LangText.GetText(STRItemDictionary.GetParam(reward.ID)?.Name);
     }
 
-    protected override void Awake() => cell.InstantiateNoNewItem(Get("Cell"));
+    protected override void Awake() => rewardCell.InstantiateNoNewItem(Get("Cell"));
 }

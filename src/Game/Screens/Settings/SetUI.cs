@@ -118,8 +118,8 @@ public sealed class SetUI : UIOrderBase
 
     private void BindAccountButtons()
     {
-        Get<Button>("AvatarBG").AddClick(() => ShowAvatarPage(true));
-        Get<Button>("Btn_Back").AddClick(() => ShowAvatarPage(false));
+        Get<Button>("AvatarBG").AddClick(() => SetAvatarPageVisible(true));
+        Get<Button>("Btn_Back").AddClick(() => SetAvatarPageVisible(false));
         Get<Button>("CopyID").AddClick(CopyPlayerId);
         Get<Button>("CopyProfileNumber").AddClick(CopyPlayerId);
         Get<Button>("MyRank").AddClick(static () => MsgDispatcher.SendMessage(MyGlobalEventType.SwitchHomeMenu, UIEnum.MilitaryRankUI));
@@ -130,7 +130,7 @@ public sealed class SetUI : UIOrderBase
             else
                 EasyFunction.ShowMessage(LangText.GetText("jianchawangluo"));
         });
-        Get<InputField>("Input_NickName").EditEnded.Add(Rename);
+        Get<InputField>("Input_NickName").EditEnded.Add(RenamePlayer);
     }
 
     private static void CopyPlayerId()
@@ -162,7 +162,7 @@ public sealed class SetUI : UIOrderBase
         Get<LocalisedText>("BtnLoginText").Key = needsLogin ? "login" : "genghuanzhanghao";
         if (!isKnown)
         {
-            ShowAvatarPage(false);
+            SetAvatarPageVisible(false);
             return;
         }
 
@@ -180,7 +180,7 @@ public sealed class SetUI : UIOrderBase
         Get<InputField>("Input_NickName").SetSilently(UserDataManager.HasChosenName ? UserDataManager.UserNickName : "");
     }
 
-    private void Rename(string name)
+    private void RenamePlayer(string name)
     {
         if (UserDataManager.CheckName(name))
         {
@@ -193,7 +193,7 @@ public sealed class SetUI : UIOrderBase
         ShowName();
     }
 
-    private void ShowAvatarPage(bool isShown)
+    private void SetAvatarPageVisible(bool isShown)
     {
         Get("NormalPart").SetActive(!isShown);
         Get("AvatarPart").SetActive(isShown);

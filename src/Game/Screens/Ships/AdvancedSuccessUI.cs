@@ -107,7 +107,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
         Get<Image>("RareImg").SetSpriteAuto(StrConst.GetShipRare(rare));
         Get<StarItem>("Stars").SetStar(star);
         Get("BaseProp").RectTransform.Height = attributeHeight;
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
         LayoutBackground(spaceBetween);
         Get("PropertiesInfoPart").SetActive(true);
     }

@@ -3,11 +3,11 @@ namespace Proj_pavik;
 /// <summary>Shows the player's attributes from all sources together, and the skills in battle. Only the first call of <see cref="Refresh"/> fills it.</summary>
 public sealed class AllPropPart : Component
 {
-    private const int MinPiecesForSkill = 4;
+    private const int MinSuitPiecesForSkill = 4;
     private const int ExtraAttributesPerRow = 2;
-    private const float ExtraRowSpacing = 75;
-    private const float ExtraGap = 25;
-    private const float MaxExtrasHeight = 300;
+    private const float ExtraAttributeRowSpacing = 75;
+    private const float ExtraAttributeRowGap = 25;
+    private const float MaxExtraAttributesHeight = 300;
     private const float SkillGap = 12;
 
     // The space between the blocks, and around them.
@@ -45,7 +45,7 @@ public sealed class AllPropPart : Component
             return
             [
                 wingmen.GetWingmanStarPro(wingmen.GetCurrentUseWingman(0))?.Buff2ID ?? 0,
-                .. equipment.SuitPropDic.Where(static suit => suit.Value >= MinPiecesForSkill)
+                .. equipment.SuitPropDic.Where(static suit => suit.Value >= MinSuitPiecesForSkill)
                     .Select(static suit => SuitPropDictionary.GetParam(suit.Key)?.buffID ?? 0),
                 .. equipment.CurrentEquipment.Select(static piece => piece?.equipment.BuffID ?? 0),
             ];
@@ -71,9 +71,9 @@ public sealed class AllPropPart : Component
         foreach (var kind in extras)
             AddLine(EffectContent).SetAttributeWithPlus(kind, all.GP(kind));
         extraTrans.SceneObject.SetActive(extras.Length > 0);
-        var height = (extras.Length + ExtraAttributesPerRow - 1) / ExtraAttributesPerRow * ExtraRowSpacing - ExtraGap;
+        var height = (extras.Length + ExtraAttributesPerRow - 1) / ExtraAttributesPerRow * ExtraAttributeRowSpacing - ExtraAttributeRowGap;
         EffectContent.Height = height;
-        extraScroll.Height = Math.Min(height, MaxExtrasHeight);
+        extraScroll.Height = Math.Min(height, MaxExtraAttributesHeight);
         extraTrans.Height += extraScroll.Height;
     }
 

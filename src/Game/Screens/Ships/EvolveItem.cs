@@ -17,7 +17,7 @@ public sealed class EvolveItem : BaseItem
         this.attribute = attribute;
         Get<Image>("Img_Type").SetSpriteAuto($"prop_{(int)attribute.Key}");
         Get<Image>("Img_Type").Color = isCharged ? TextOnLightColor : Color.White;
-        Get<KitLight>("Img_State").IsLit = isCharged;
+        Get<KitIndicator>("Img_State").IsLit = isCharged;
         Get<Text>("Txt_Num").Content = attribute.ToString(plus: true);
         Get("Img_Lock").SetActive(!isCharged);
     }

@@ -17,9 +17,9 @@ public abstract partial class HangarUI
         Get("OptionPart").SetActive(unit.IsOwned && CanUpgrade);
         Get("LockPart").SetActive(!unit.IsOwned);
         if (unit.IsOwned)
-            ShowUpgradeButtons(unit);
+            UpdateUpgradeButtons(unit);
         else
-            ShowUnlockButtons(unit);
+            UpdateUnlockButtons(unit);
         foreach (var badge in (string[])["hongdian2", "hongdian3"])
             Get<RedDotItem_ByID>(badge).SetID(unit.Id);
         // GetTotalRank also tells the player if the power has changed.
@@ -73,16 +73,16 @@ public abstract partial class HangarUI
         line.text2!.Content = unit.UnlockableEffects[next].ToString(plus: true);
     }
 
-    private void ShowUpgradeButtons(HangarUnit unit)
+    private void UpdateUpgradeButtons(HangarUnit unit)
     {
         var canPay = UserItemControl.IsItemEnough(unit.NextLevelPrice);
         var isOpen = !unit.IsMaxLevel && unit.LevelRequirementText.Length == 0;
-        VideoButton.SetVisible(isOpen && !canPay && unit.RemainingVideoLevelUps > 0);
+        VideoButton.UpdateVisibility(isOpen && !canPay && unit.RemainingVideoLevelUps > 0);
         Get("Img_MaxLevel").SetActive(unit.IsMaxLevel);
         LevelUpButton.SceneObject.SetActive(!unit.IsMaxLevel && !VideoButton.SceneObject.ActiveSelf);
         LevelUpButton.SetPrice(isOpen ? ToPriceItems(unit.NextLevelPrice) : []);
         if (isOpen)
-            LevelUpButton.Show(ButtonLook.Go);
+            LevelUpButton.SetLook(ButtonLook.Go);
         else
             LevelUpButton.Lock(unit.LevelRequirementText);
         UpdateStarButton(unit, isNext: !isOpen || !canPay);
@@ -94,17 +94,17 @@ public abstract partial class HangarUI
         var button = Get<KitButton>("btnUpStar");
         var starKey = canPay ? "jinjie" : "ExGoodsName23";
         button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : starKey));
-        button.Show(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
+        button.SetLook(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the one that buys it, but never both.
-    private void ShowUnlockButtons(HangarUnit unit)
+    private void UpdateUnlockButtons(HangarUnit unit)
     {
         var canUnlock = Get<ButtonPriceView>("BtnItem_locked").Show(ToPriceItems(unit.UnlockPrice));
         var unlock = Get<KitButton>("btnUnLock");
         Get("Unlock").SetActive(IsUnlockOffered(unit));
         unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));
-        unlock.Show(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
+        unlock.SetLook(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
 
         Get("btn_packUI").SetActive(unit.IsAvailableInActivity);
         var price = unit.PurchasePrice;
@@ -112,6 +112,6 @@ public abstract partial class HangarUI
         if (price.Length == 0)
             return;
         Get<BtnItemPay>("Btn_Buy").InitBtn(price, unit.PurchaseReason, isPaid => OnPurchaseFinished(unit, isPaid));
-        Get<KitButton>("Btn_Buy").Show(canUnlock ? ButtonLook.Plain : ButtonLook.Go);
+        Get<KitButton>("Btn_Buy").SetLook(canUnlock ? ButtonLook.Plain : ButtonLook.Go);
     }
 }

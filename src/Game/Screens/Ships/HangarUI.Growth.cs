@@ -106,7 +106,7 @@ public abstract partial class HangarUI
     private void OnUnlock()
     {
         if (SelectedUnit is { } unit && unit.TryUnlock())
-            ShowUnlockedUnit(unit);
+            ShowAndSaveUnlockedUnit(unit);
     }
 
     private void OnPurchaseFinished(HangarUnit unit, bool isPaid)
@@ -114,11 +114,11 @@ public abstract partial class HangarUI
         if (!isPaid)
             return;
         unit.GivePurchased();
-        ShowUnlockedUnit(unit);
+        ShowAndSaveUnlockedUnit(unit);
     }
 
     // Shows and saves at once what the player has paid for, so that the player never pays a second time.
-    private void ShowUnlockedUnit(HangarUnit unit)
+    private void ShowAndSaveUnlockedUnit(HangarUnit unit)
     {
         StripCells[selectedIndex].Refresh();
         ShowUnitDetails(unit);

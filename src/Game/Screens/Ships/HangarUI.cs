@@ -9,7 +9,7 @@ namespace Proj_pavik.UI.MainMenu;
 public abstract partial class HangarUI : UIOrderBase
 {
     // Windows with a greater weight leave the model in sight.
-    private const int MaxCoverWeight = 99;
+    private const int MaxCoveringWindowWeight = 99;
 
     private int selectedIndex = -1;
 
@@ -63,7 +63,7 @@ public abstract partial class HangarUI : UIOrderBase
 
     public override void OnSleep(int weight)
     {
-        if (weight <= MaxCoverWeight)
+        if (weight <= MaxCoveringWindowWeight)
             ReleaseModel();
     }
 
@@ -93,7 +93,7 @@ public abstract partial class HangarUI : UIOrderBase
     protected abstract void ReleaseModel();
 
     /// <summary>Returns the picture on the button that leads to the other page.</summary>
-    protected abstract string GetOtherPageSprite();
+    protected abstract string GetOtherPageSpriteName();
 
     protected virtual IReadOnlyList<ShipCustomItem> ShowStrip(IEnumerable<HangarUnit> units) => ShowStrip<ShipCustomItem>(units);
 
@@ -175,7 +175,7 @@ public abstract partial class HangarUI : UIOrderBase
 
     private void UpdateOtherPageButton()
     {
-        Get<Image>("Img_switch").SetSpriteAuto(GetOtherPageSprite());
+        Get<Image>("Img_switch").SetSpriteAuto(GetOtherPageSpriteName());
         Get("Img_switchLock").SetActive(!PlayDataManager.Instance.CheckPassWithUnlock(OtherPage, showMessage: false));
     }
 

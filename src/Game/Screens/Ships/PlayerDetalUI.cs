@@ -24,19 +24,19 @@ public sealed class PlayerDetalUI : UIOrderBase
     {
         base.Awake();
         Get<Button>("CloseButton").AddClick(CloseSelf);
-        Get<Toggle>("AllTog").Changed.Add(ShowPlayerTab);
-        Get<Toggle>("ShipTog").Changed.Add(ShowUnitTab);
-        BannerADControl.I.ShowDuringWindow(this);
+        Get<Toggle>("AllTog").Changed.Add(SetPlayerTabVisible);
+        Get<Toggle>("ShipTog").Changed.Add(SetUnitTabVisible);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
-    private void ShowPlayerTab(bool isOn)
+    private void SetPlayerTabVisible(bool isOn)
     {
         Get("AllPart").SetActive(isOn);
         if (!isOn)
             return;
         var attributes = Get<AllPropPart>("AllPropPart");
         attributes.Refresh();
-        ShowPowerSources(attributes.skillTrans);
+        UpdatePowerSources(attributes.skillTrans);
         // Only players with an account have a name.
         if (!LoginControl.IsOffLine() && UserDataManager.Instance.HasChosenName)
             Get<Text>("UserName").Content = UserDataManager.Instance.UserNickName;
@@ -49,7 +49,7 @@ public sealed class PlayerDetalUI : UIOrderBase
     }
 
     // While there are no skills, their place shows what else makes the player stronger.
-    private void ShowPowerSources(RectTransform skills)
+    private void UpdatePowerSources(RectTransform skills)
     {
         var sources = Get("Sources");
         sources.SetActive(!skills.SceneObject.ActiveSelf);
@@ -64,7 +64,7 @@ public sealed class PlayerDetalUI : UIOrderBase
             Get<KitMarkRow>("RankSteps").Show(rank.starNum, rank.starLimit);
     }
 
-    private void ShowUnitTab(bool isOn)
+    private void SetUnitTabVisible(bool isOn)
     {
         Get("ShipPart").SetActive(isOn);
         if (isOn)

@@ -24,7 +24,7 @@ public sealed class ShipCustomUI : HangarUI
 
     protected override void ReleaseModel() => Get<HomeShipItem>("HomeShipItem").ReleaseShip();
 
-    protected override string GetOtherPageSprite()
+    protected override string GetOtherPageSpriteName()
     {
         var wingman = WingmanDictionary.GetParam(WingmanControl.I.GetCurrentUseWingman(0)) ?? WingmanDictionary.GetParamList().FirstOrDefault();
         return wingman is null ? "" : WingmanControl.I.GetWingmanSprite(wingman);

@@ -90,11 +90,11 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         if (isDone)
             return;
         var price = isFull ? rank.RankUpConsume : rank.ChargeConsume;
-        OwnedCountFormatter.ShowPriceItem(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
-        OwnedCountFormatter.ShowPriceItem(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
+        OwnedCountFormatter.ShowOrHidePriceItem(price, 0, Get<KitCell>("Img_Coin"), Get<Text>("Txt_CoinCost"));
+        OwnedCountFormatter.ShowOrHidePriceItem(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
         var button = Get<KitButton>("Btn_Charge");
         var canPay = UserItemControl.I.IsItemEnough(price);
-        button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
+        button.SetLook(canPay ? ButtonLook.Go : ButtonLook.Plain);
         var nextStep = isFull ? "RankUp" : "charge";
         button.SetText(LangText.GetText(canPay ? nextStep : "ExGoodsName23"));
     }
@@ -144,7 +144,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
             slots.ElementAtOrDefault(ShipRankControl.GetShipSlotLevel(Kind, UnitId) - 1)?.ShowEffect();
         }
 
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
     }
 
     private void ToggleAllSlots()

@@ -10,7 +10,7 @@ public sealed class ShipPropPart : Component
 {
     private const int SecondStar = 2;
     private const int IdsPerStar = 100;
-    private const float StepGap = 31;
+    private const float StarStepGap = 31;
     private const int AttributesPerRow = 2;
     private const float AttributeHeight = 60;
 
@@ -135,7 +135,7 @@ public sealed class ShipPropPart : Component
         {
             var line = stepShowItem.Clone(StepContent);
             line.SetActive(true);
-            height += fill(line.GetComponent<StepShowItem>()!, star, star <= ownedStar) + (star < lastStar ? StepGap : 0);
+            height += fill(line.GetComponent<StepShowItem>()!, star, star <= ownedStar) + (star < lastStar ? StarStepGap : 0);
             if (star <= ownedStar)
                 reached = height;
         }

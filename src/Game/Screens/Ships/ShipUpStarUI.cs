@@ -112,8 +112,8 @@ public sealed class ShipUpStarUI : UIOrderBase
 
     private void ShowPrice()
     {
-        OwnedCountFormatter.ShowPriceItem(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
-        OwnedCountFormatter.ShowPriceItem(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
+        OwnedCountFormatter.ShowOrHidePriceItem(price, 0, Get<KitCell>("Upgrade1Icon"), Get<Text>("Upgrade1Text"));
+        OwnedCountFormatter.ShowOrHidePriceItem(price, 1, Get<KitCell>("Upgrade2Icon"), Get<Text>("Upgrade2Text"));
         if (price is [var item, var needed, ..])
         {
             Get<Text>("Txt_ItemName").Content = LangText.GetText(STRItemDictionary.GetParam(item)?.Name);
@@ -124,7 +124,7 @@ public sealed class ShipUpStarUI : UIOrderBase
         var canPay = UserItemControl.I.IsItemEnough(price);
         if (displayedStar == CurrentStar)
         {
-            button.Show(canPay ? ButtonLook.Go : ButtonLook.Plain);
+            button.SetLook(canPay ? ButtonLook.Go : ButtonLook.Plain);
             button.SetText(LangText.GetText(canPay ? "jinjie" : "ExGoodsName23"));
         }
         else

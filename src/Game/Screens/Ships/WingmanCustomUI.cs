@@ -42,7 +42,8 @@ public sealed class WingmanCustomUI : HangarUI
 
     protected override void ReleaseModel() => Get<BattleWingman>("ShipImage").DestroyAllWeapon();
 
-    protected override string GetOtherPageSprite() => ShipShowDataDictionary.GetParamAll() is [var first, ..] ? PlayerShipControl.I.GetShipSprite(first) : "";
+    protected override string GetOtherPageSpriteName()
+        => ShipShowDataDictionary.GetParamAll() is [var first, ..] ? PlayerShipControl.I.GetShipSprite(first) : "";
 
     protected override void ShowUnitDetails(HangarUnit unit)
     {

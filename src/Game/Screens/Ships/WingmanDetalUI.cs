@@ -36,10 +36,10 @@ public sealed class WingmanDetalUI : UIOrderBase
     private void ShowEffects(HangarUnit unit)
     {
         var open = unit.UnlockableEffects.Zip(unit.EffectUnlockLevels).TakeWhile(effect => effect.Second <= unit.NextLevelCap);
-        Cells<KitLight>("EffectContent").Show(open.Index(), (row, next) => ShowEffect(row, unit, next.Index, next.Item.First, next.Item.Second));
+        Cells<KitIndicator>("EffectContent").Show(open.Index(), (row, next) => ShowEffect(row, unit, next.Index, next.Item.First, next.Item.Second));
     }
 
-    private static void ShowEffect(KitLight row, HangarUnit unit, int place, EquipmentProperties effect, int level)
+    private static void ShowEffect(KitIndicator row, HangarUnit unit, int place, EquipmentProperties effect, int level)
     {
         var isReached = place < unit.UnlockedEffectCount;
         row.IsLit = isReached;
@@ -50,5 +50,5 @@ public sealed class WingmanDetalUI : UIOrderBase
         SetRowText(row, "UnlockText", isReached ? LangText.GetText("yijiesuo") : LangText.GetFormat(barrier, level));
     }
 
-    private static void SetRowText(KitLight row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
+    private static void SetRowText(KitIndicator row, string name, string words) => row.Transform.Find(name)!.GetComponent<Text>()!.Content = words;
 }

@@ -22,7 +22,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
     public override void Refresh()
     {
         var isForVideo = goods?.IsPaidByVideo == true;
-        Get<BtnVideo>("Btn_Ad").SetVisible(IsOnOffer && isForVideo);
+        Get<BtnVideo>("Btn_Ad").UpdateVisibility(IsOnOffer && isForVideo);
         Get("btnConfirm").SetActive(IsOnOffer && !isForVideo);
         if (IsOnOffer && !isForVideo)
             Get<KitButton>("btnConfirm").SetPrice(goods!.Price);
@@ -52,7 +52,7 @@ public sealed class BuyDailyGoodsTipUI : UIOrderBase
             ShowGoods(item, goods.goodsNum * Get<BtnVideo>("Btn_Ad").GiftsPerClick);
         }
 
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void ShowGoods(STRItem item, int count)

@@ -28,7 +28,7 @@ public sealed class BuyTipUI : UIOrderBase
         this.count = count;
         var video = Get<BtnVideo>("btnAD");
         video.newAddVideoPlayCallBack(ClaimForVideo, firstReport: $"{itemId}", secondReport: "1");
-        video.SetVisible(mode != 1);
+        video.UpdateVisibility(mode != 1);
         Get("btnConfirm").SetActive(mode != 3);
         Get("Tip").SetActive(mode == 2);
         if (STRItemDictionary.GetParam(itemId) is { } row)
@@ -42,7 +42,7 @@ public sealed class BuyTipUI : UIOrderBase
         Get<Button>("btnClose").AddClick(CloseSelf);
         Get<Button>("btnConfirm").AddClick(() => UserItemControl.I.BuyItem(itemId, count));
         Listen(MyGlobalEventType.Shop_BuyItemResult, OnPurchaseResult);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void Show(STRItem row)

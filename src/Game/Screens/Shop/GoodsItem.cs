@@ -34,7 +34,7 @@ public sealed class GoodsItem : BaseItem
     {
         var isOnSale = StoreControl.IsOnSale(goods);
         VideoButton.GiftsPerClick = StoreControl.GetCountPerClick(goods);
-        VideoButton.SetVisible(isOnSale && goods.IsPaidByVideo);
+        VideoButton.UpdateVisibility(isOnSale && goods.IsPaidByVideo);
         Get("Btn_Buy").SetActive(isOnSale && !goods.IsPaidByVideo);
         if (!goods.IsPaidByVideo)
             Get<KitButton>("Btn_Buy").SetPrice(goods.Price);

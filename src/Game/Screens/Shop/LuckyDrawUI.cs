@@ -53,7 +53,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         Get<BtnVideo>("Btn_Ad").newAddVideoPlayCallBack(SpinForVideo);
         Listen(MyGlobalEventType.RefreshLuckyDraw, _ => Refresh());
         Run(RefreshSpinsPeriodically());
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         GameStatistics.ReportOpenUI(UIOpenName.spin);
     }
 
@@ -100,7 +100,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         else if (SecondsUntilFree is > 0 and var seconds)
             button.Lock($"{seconds / 60:00}:{seconds % 60:00}");
         else
-            button.Show(ButtonLook.Go);
+            button.SetLook(ButtonLook.Go);
     }
 
     private IEnumerator RefreshSpinsPeriodically()

@@ -12,7 +12,7 @@ public sealed class MissionFinishRewardItem : Component
     public KitMarkRow Stars = null!;
 
     /// <summary>The background, which is lit while the player can take a reward.</summary>
-    public KitLight Background = null!;
+    public KitIndicator Background = null!;
     public Button StarButton = null!;
     public Button Node_Available = null!;
     public Button Node_GoChange = null!;
@@ -46,7 +46,7 @@ public sealed class MissionFinishRewardItem : Component
         var stars = PlayDataManager.GetStarCount(mission);
         var canTake = state == MissionFinishState.Pass && PlayDataManager.HasCanGetRwd(mission.id);
         var canDouble = !canTake && PlayDataManager.CanDoubleReward(mission.id);
-        Txt_number.Content = PlayDataManager.GetMissionNumber(mission.id);
+        Txt_number.Content = PlayDataManager.FormatMissionNumber(mission.id);
         Txt_title.Content = LangText.GetText(mission.name);
         Stars.Show(stars, MaxStars);
         rewardLines ??= new Cells<MIssionFinishItem>(RwdContent.SceneObject);
@@ -55,7 +55,7 @@ public sealed class MissionFinishRewardItem : Component
 
         Background.IsLit = canTake;
         Node_Available.SceneObject.SetActive(canTake);
-        Node_AD.SetVisible(canDouble);
+        Node_AD.UpdateVisibility(canDouble);
         Node_GoChange.SceneObject.SetActive(state != MissionFinishState.IsLock && stars < MaxStars);
         Node_Complete.SetActive(state == MissionFinishState.GetReward && !canDouble);
         Node_Locked.SetActive(state == MissionFinishState.IsLock);

@@ -103,7 +103,7 @@ public sealed class PassRewardUI : UIOrderBase
 
         trackTabs[(int)missionMode].IsOn = true;
         var opens = JumpUICheck.FindByScreen(UIEnum.SelectMissionMode)?.LevelLimit ?? 0;
-        EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.GetMissionNumber(opens)));
+        EasyFunction.ShowMessage(LangText.GetFormat("MissionModeUnlockTip", PlayDataManager.FormatMissionNumber(opens)));
     }
 
     private void RefreshTrackBadges()

@@ -13,6 +13,6 @@ public sealed class StarPowerItem : BaseItem
         Get<Text>("Txt_Star").Content = ProgressFormatter.Format(total, row.star);
         Get("Star").SetActive(!isReached);
         Get("Img_Complete").SetActive(isReached);
-        Get<KitLight>("Img_Bg").IsLit = isReached;
+        Get<KitIndicator>("Img_Bg").IsLit = isReached;
     }
 }

@@ -15,7 +15,7 @@ public sealed class SweepRequestUI : UIOrderBase
         base.Awake();
         if (MissionDictionary.GetParam(GetArg<int>(0)) is { } mission)
             ShowRequests(mission);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
     }
 
     private void ShowRequests(Mission mission)

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
 {
     private const int EndlessLevelIdBase = 200_000;
-    private const int StretchLength = 1500;
+    private const int DepthOffsetStep = 1500;
     private const int DepthMargin = 100;
     private const int MaxDepth = 3000;
 
@@ -39,13 +39,13 @@ internal sealed class MapPositions(IReadOnlyList<(int Id, float[] Place)> rows)
 
         if (depthOffset is null)
         {
-            var stretch = (int)z / StretchLength * StretchLength;
+            var stretch = (int)z / DepthOffsetStep * DepthOffsetStep;
             isDepthOffsetChosen = stretch != 0;
             depthOffset = isDepthOffsetChosen ? stretch + DepthMargin : 0;
         }
 
         if (MathF.Abs(z) >= MaxDepth && !isDepthOffsetChosen)
-            depthOffset = -StretchLength;
+            depthOffset = -DepthOffsetStep;
         return new Vector3(x, y, z - depthOffset.Value);
     }
 }

@@ -8,7 +8,7 @@ public sealed class EquipmentBox(SupplyInfo row)
 {
     private const int FreeBoxesPerDay = 5;
 
-    private static readonly Dictionary<SupplyType, (string BoughtToday, ItemWay Paid, ItemWay Found)> ReportingByKind = new()
+    private static readonly Dictionary<SupplyType, (string BoughtToday, ItemWay Paid, ItemWay Found)> StatisticsKeysByKind = new()
     {
         [SupplyType.EquipmentBoxSmall] = (StrConst.D_EBoxSmallBuyCount, ItemWay.消耗_普通设备宝箱, ItemWay.产出_装备宝箱1),
         [SupplyType.EquipmentBoxMiddle] = (StrConst.D_EBoxMiddleBuyCount, ItemWay.消耗_稀有设备宝箱, ItemWay.产出_装备宝箱2),
@@ -61,14 +61,14 @@ public sealed class EquipmentBox(SupplyInfo row)
         if (!IsUnlocked)
             return;
         var price = StoreControl.I.GetBoxPrice(row, count);
-        if (!UserItemControl.I.TryUseItem(ReportingByKind[Kind].Paid, price, showLack: true))
+        if (!UserItemControl.I.TryUseItem(StatisticsKeysByKind[Kind].Paid, price, showLack: true))
             return;
         var isTen = count == StoreControl.BoxesAtOnce;
-        var counter = isTen ? StrConst.D_EBoxMiddleTenBuyCount : ReportingByKind[Kind].BoughtToday;
+        var counter = isTen ? StrConst.D_EBoxMiddleTenBuyCount : StatisticsKeysByKind[Kind].BoughtToday;
         DailyDataControl.I.AddData(counter, 1);
         if (price.ID == row.KeyId)
             RedDotCtr.I.NotifyAll(RedDotType.BoxTenTime);
-        Report("Buy", DailyDataControl.I.GetData(counter), isTen ? SupplyType.EquipmentBoxMiddleTen : Kind, $"{price.ID}");
+        ReportBoxOpening("Buy", DailyDataControl.I.GetData(counter), isTen ? SupplyType.EquipmentBoxMiddleTen : Kind, $"{price.ID}");
         Open(count);
     }
 
@@ -78,14 +78,14 @@ public sealed class EquipmentBox(SupplyInfo row)
         if (!isWatched || IsOnCooldown || !DailyDataControl.I.ConsumeData(FreeBoxesLeftKey))
             return;
         DailyDataControl.I.SetEpBoxFree(Kind, false);
-        Report("Free", FreeBoxesPerDay - FreeBoxesLeft, Kind);
+        ReportBoxOpening("Free", FreeBoxesPerDay - FreeBoxesLeft, Kind);
         CountdownControl.I.RegisterCDData(CooldownKey, CountdownManager.UnitTime + row.freeCD * 60,
             MyGlobalEventType.CD_EBoxFreeTimer, [$"{row.id}", $"{(int)RedDotType.Shop_EquipmentBoxFree}"]);
         RedDotCtr.I.NotifyAll(RedDotType.Shop_EquipmentBoxFree);
         Open(1);
     }
 
-    private static void Report(string what, int count, SupplyType kind, string paidWith = "")
+    private static void ReportBoxOpening(string what, int count, SupplyType kind, string paidWith = "")
         => GameStatistics.ReportActivityEvents(ReportActivityEvent.ActivitySuccess, ActivityType.EquipmentBox, what, $"{count}", $"{kind}", paidWith, "");
 
     private void Open(int count)
@@ -103,6 +103,6 @@ public sealed class EquipmentBox(SupplyInfo row)
         TempDataManager.Instance.MergePackages();
         foreach (var (due, pool) in RewardPools.Where(reward => reward.Count > before && reward.Count <= OpenedCount))
             BoxCountReward.StoreReward(Kind, due, GetBoxCountReward(due, pool));
-        StoreControl.I.ShowObtainDetail(Kind, ReportingByKind[Kind].Found);
+        StoreControl.I.ShowObtainDetail(Kind, StatisticsKeysByKind[Kind].Found);
     }
 }

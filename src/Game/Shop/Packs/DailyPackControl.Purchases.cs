@@ -12,14 +12,14 @@ public sealed partial class DailyPackControl
 
     private static int PurchaseDayCount => DailyDataControl.GetData(StrConst.RechargeDay);
 
-    private int LastRewardDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
+    private int FinalRewardDay => rechargeConfigs.LastOrDefault()?.Day ?? 0;
 
     /// <summary>To be called after each purchase. Today is counted as soon as the player has bought enough.</summary>
     public void RecordPurchaseDay()
     {
         NotifyStepRedDots();
         if (DailyDataControl.GetData(StrConst.RechargeTag) != 0
-            || PurchaseDayCount >= LastRewardDay
+            || PurchaseDayCount >= FinalRewardDay
             || ContinueReChargeConfig.FindByDayOrFirst(PurchaseDayCount + 1) is not { } row
             || PlayDataControl.GetData(StrConst.PurchaseCount) - DailyDataControl.GetData(StrConst.RechargeCount) <= row.PayCount)
             return;
@@ -67,7 +67,7 @@ public sealed partial class DailyPackControl
         DailyDataControl.SetData(StrConst.RechargeTag, 0);
         DailyDataControl.SetData(StrConst.RechargeCount, PlayDataControl.GetData(StrConst.PurchaseCount));
         PlayDataControl.SetData(StrConst.RechargeDaily, 0);
-        if (PurchaseDayCount >= LastRewardDay)
+        if (PurchaseDayCount >= FinalRewardDay)
             DailyDataControl.SetData(StrConst.RechargeDay, 0);
         RedDotCtr.I.NotifyAll(RedDotType.reChargeRewardFree);
         RefreshWindow();

@@ -9,7 +9,7 @@ public sealed partial class DailyPackControl
     private const int HundredthsPerUnit = 100;
 
     /// <summary>The divisor for totals from older versions, which didn't count purchases in hundredths.</summary>
-    private const int OldTotalDivisor = 6;
+    private const int OldPurchaseTotalDivisor = 6;
 
     /// <summary>The ids of the steps for watched videos, the lowest first.</summary>
     public List<int> videoStepIds => GetStepIds(VideoRewardTrack);
@@ -99,7 +99,7 @@ public sealed partial class DailyPackControl
     private static float GetProgressFromHundredths(PackStepRwd step, out string text, out float remaining)
     {
         var have = PlayDataControl.GetData(StrConst.PurchaseCountUSA);
-        if (have == 0 && PlayDataControl.GetData(StrConst.PurchaseCount) / OldTotalDivisor is > 0 and var old)
+        if (have == 0 && PlayDataControl.GetData(StrConst.PurchaseCount) / OldPurchaseTotalDivisor is > 0 and var old)
         {
             have = old * HundredthsPerUnit;
             PlayDataControl.SetData(StrConst.PurchaseCountUSA, have);

@@ -114,7 +114,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     /// To be called when the player has watched a video for the pack, or needs none.
     /// Gives a daily pack at once, a weekly one after enough videos.
     /// </summary>
-    public void ClaimForVideo(DailyPack pack)
+    public void OnPackVideoWatched(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
             return;

@@ -41,13 +41,13 @@ public abstract partial class LoaderBase
         => AddStep($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
 
     /// <summary>Adds a step that opens a window. It is finished when the window and its drawings are shown, or can't be shown.</summary>
-    protected void AddWindow(string name, Func<UIModule, BaseUI?> open) => AddStep(name, done =>
+    protected void AddOpenWindowStep(string name, Func<UIModule, BaseUI?> open) => AddStep(name, done =>
     {
         var window = open(FerroxEntry.GetModule<UIModule>());
         CallWhen(() => window is null or { m_isDispose: true } || (window.isInstance && HasLoadedDrawings(window.gameObject)), done);
     });
 
-    protected void AddWindow<T>() where T : BaseUI, new() => AddWindow($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());
+    protected void AddOpenWindowStep<T>() where T : BaseUI, new() => AddOpenWindowStep($"the window '{typeof(T).Name}'", static windows => windows.Show<T>());
 
     /// <summary>Lets the steps that are added later begin only when all steps so far are finished.</summary>
     protected void AddBarrier() => steps[^1].IsBarrier = true;
@@ -58,7 +58,7 @@ public abstract partial class LoaderBase
         AssetBundles.Utility.AssetUnloadinterval = BundleUnloadDelaySeconds;
         if (LoadingControl.IsFirstLoading)
             return;
-        AddWindow<NormalLoadingUI>();
+        AddOpenWindowStep<NormalLoadingUI>();
         AddStep("the last battle's services and pools", static done =>
         {
             StageSingleControl.Instance.ReleaseAll();

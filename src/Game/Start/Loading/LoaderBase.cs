@@ -16,7 +16,7 @@ public abstract partial class LoaderBase
     private WaitAllFinishHandle? loadHandle;
     private int configMax;
     private int configCur;
-    private float idleSeconds;
+    private float secondsWithoutProgress;
 
     /// <summary>The highest progress that <see cref="GetProcess"/> has returned so far.</summary>
     public int Progress { get; private set; }
@@ -64,7 +64,7 @@ public abstract partial class LoaderBase
 
     private void OnStepFinished()
     {
-        idleSeconds = 0;
+        secondsWithoutProgress = 0;
         loadHandle!.UpdateNum();
     }
 
@@ -83,10 +83,10 @@ public abstract partial class LoaderBase
         while (steps.Exists(static step => !step.IsDone))
         {
             yield return null;
-            var before = idleSeconds;
+            var before = secondsWithoutProgress;
             // At most one second per frame is counted: if the computer was in standby, the last frame seems to have taken hours.
-            idleSeconds += Math.Min(Time.UnscaledDelta, 1);
-            if (before < StallWarningSeconds && idleSeconds >= StallWarningSeconds)
+            secondsWithoutProgress += Math.Min(Time.UnscaledDelta, 1);
+            if (before < StallWarningSeconds && secondsWithoutProgress >= StallWarningSeconds)
             {
                 var waitedFor = steps.Where(static step => step.IsRunning).Select(static step => step.Name);
                 Log.Warning($"{GetType().Name} has made no progress for {StallWarningSeconds} s, waiting for {string.Join(", ", waitedFor)}.");

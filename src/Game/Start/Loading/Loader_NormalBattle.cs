@@ -33,13 +33,13 @@ public sealed class Loader_NormalBattle : LoaderBase
         ReleaseSceneResources();
         foreach (var atlas in AtlasNames)
             AddAtlas(atlas);
-        AddWindow<BattlePlayerStateUI>();
-        AddWindow<BuffShowUI>();
-        AddWindow<BossHPUI>();
+        AddOpenWindowStep<BattlePlayerStateUI>();
+        AddOpenWindowStep<BuffShowUI>();
+        AddOpenWindowStep<BossHPUI>();
         AddStep("the names of bosses as pictures", static () => FerroxEntry.GetModule<LangModule>().LoadImageTable());
-        AddWindow<BattleWarningUI>();
+        AddOpenWindowStep<BattleWarningUI>();
         if (rules.WindowType is { } window)
-            AddWindow($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
+            AddOpenWindowStep($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
         foreach (var ship in preloadList.ShipIDs)
             AddShip(ship);
         AddStep("the wingman", LoadWingman);

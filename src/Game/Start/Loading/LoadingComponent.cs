@@ -31,7 +31,7 @@ public sealed class LoadingComponent : Component
 
     protected override void OnFrame()
     {
-        var progress = BlendWithTime(LoadingControl.Instance.GetProgress());
+        var progress = GetDisplayedProgress(LoadingControl.Instance.GetProgress());
         if (progress > shownProgress)
             ShowProgress(progress);
         if (!IsNormal && shownStage != LoadingControl.LoadStateDes)
@@ -39,7 +39,7 @@ public sealed class LoadingComponent : Component
     }
 
     // The bar also grows with time, more and more slowly, so that the player sees that the game is still running.
-    private int BlendWithTime(int progress)
+    private int GetDisplayedProgress(int progress)
     {
         var extra = ProgressPerSecond * (Time.UnscaledSeconds - startTime);
         return Math.Min(FullPercent, (int)((progress + extra) * FullPercent / (extra + FullPercent)));

@@ -10,8 +10,8 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     private const float HealthNoticeOffset = -50;
     private const string HealthNoticeColor = "#E5D8CD";
     private const string EmptySceneName = "LoadScene";
-    private const int FirstSavingLoadType = 1;
-    private const int LastSavingLoadType = 3;
+    private const int MinLoadTypeWithSave = 1;
+    private const int MaxLoadTypeWithSave = 3;
 
     // The title's pictures are released after this time; by then, the bundle of the title screen is unloaded, too.
     private const float TitleReleaseDelaySeconds = 4;
@@ -69,7 +69,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         UIAudioManager.Instance.StopAll();
         if (PavikMainControl.PavikInit)
         {
-            LoadByType(FirstSavingLoadType);
+            LoadByType(MinLoadTypeWithSave);
             return;
         }
 
@@ -94,7 +94,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
 
     private static LoaderBase CreateHomeLoader(int loadType)
     {
-        if (loadType is >= FirstSavingLoadType and <= LastSavingLoadType)
+        if (loadType is >= MinLoadTypeWithSave and <= MaxLoadTypeWithSave)
             CloudSaveManager.Instance.SaveToCloud();
         return new Loader_Home();
     }
@@ -110,7 +110,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
         if (rules.StatisticsMode is { } name)
         {
             GameStatistics.ReportStartMode(name, rules.PlayTimeMode);
-            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, rules.GetEventStageId(stage.id), 0);
+            GameStatistics.ReportGameStates(ReportCheckPointState.GameStart, rules.GetReportedStageId(stage.id), 0);
         }
 
         return new Loader_NormalBattle(rules, stage);

@@ -18,7 +18,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
     private readonly Dictionary<int, TRow> originalById = [];
     private List<TRow>? listCache;
     private TRow[]? arrayCache;
-    private Action? pendingAction;
+    private Action? pendingLoadCallback;
 
     /// <summary>Whether <see cref="BigTableCollector"/> records every row that is requested by its id.</summary>
     public static bool OpenCollect { get; set; }
@@ -92,7 +92,7 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             return;
         }
 
-        pendingAction = onDone;
+        pendingLoadCallback = onDone;
         InitDictionary();
     }
 
@@ -184,8 +184,8 @@ public abstract class TableDictionary<TLoader, TRow> : DicSingleton<TLoader>, IC
             FinishReading();
         }
 
-        var done = pendingAction;
-        pendingAction = null;
+        var done = pendingLoadCallback;
+        pendingLoadCallback = null;
         done?.Invoke();
     }
 

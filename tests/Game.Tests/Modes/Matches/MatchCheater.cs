@@ -8,7 +8,7 @@ namespace Pavik.Game.Tests;
 internal static class MatchCheater
 {
     private const int RepetitionCount = 10;
-    private const int RankedWaveGroup = 100;
+    private const int RankedWaveGroupId = 100;
     private const int WaveCount = 20;
 
     private static readonly (ClientEventType Kind, string Data)[] ForgedEvents =
@@ -32,7 +32,7 @@ internal static class MatchCheater
         };
         PvpMatchControl.IsWaitMatchRsp = true;
         NetHelperMgr.Send_Match(CreateSearchRequest(RankedMode, told));
-        var waves = ChallengeControl.I.PVPModelWaves(RankedWaveGroup, WaveCount);
+        var waves = ChallengeControl.I.PVPModelWaves(RankedWaveGroupId, WaveCount);
         PvpMatchControl.MyPlayerData = new PvpPlayerData { nickName = name, BaseAtk = 1000, wavesInfo = waves };
     }
 

@@ -110,7 +110,7 @@ internal static class MatchProcess
     private static void EnterMatch(GameRun run)
     {
         WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
-        run.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
+        run.PressEntryInGroup("btn_vipEnterItem", "btn_MultiPlayer");
         run.Press<BetaModeUI>("Btn_PVP");
         if (isCheating)
             MatchCheater.SearchWithForgedData(UserDataManager.Instance.UserNickName);

@@ -65,7 +65,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     private void StartAtHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAndRunUntil(static () => Arrival.IsHomeReady);
+        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
         SessionTests.RunUntil(player, static () => PvpMatchControl.IsConnect);
     }
 
@@ -75,7 +75,7 @@ public sealed class MatchRunTests : IAsyncLifetime
         foreach (var opened in (UIEnum[])[UIEnum.BetaModeUI, screen])
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(HomeControl.GetUIUnlock(opened))!);
         WindowActions.FindWindow<UserStateUI>()!.SwitchBtnList(true);
-        player.Game.PressInGroup("btn_vipEnterItem", "btn_MultiPlayer");
+        player.Game.PressEntryInGroup("btn_vipEnterItem", "btn_MultiPlayer");
         player.Game.Press<BetaModeUI>(button);
         player.Game.Press<TLobby>("Btn_play");
         SessionTests.RunUntil(player, static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));

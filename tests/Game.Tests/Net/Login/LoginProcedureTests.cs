@@ -10,7 +10,7 @@ public sealed class LoginProcedureTests : IDisposable
     private const string StepLogPrefix = "Enter 'CommonGameModule.Login.";
 
     private readonly GameRun game = new();
-    private readonly TestLogin login = new();
+    private readonly TestLogin loginProcedure = new();
 
     public LoginProcedureTests()
     {
@@ -20,7 +20,7 @@ public sealed class LoginProcedureTests : IDisposable
         DataManagerPool.Instance.OnInit();
         game.Platform.Answers["getDeviceId"] = "device";
         game.Platform.Answers["showLogin"] = true;
-        login.Init("http://127.0.0.1:1", "");
+        loginProcedure.Init("http://127.0.0.1:1", "");
         game.RunFrames();
     }
 
@@ -34,7 +34,9 @@ public sealed class LoginProcedureTests : IDisposable
     {
         LogIn(uid: 7);
         Assert.Equal(["IdelState", "CheckServerConnection", "ServerConnectionOver", "LoginSDK", "LoginServer", "LoginSynData", "LoginSuccess"], EnteredSteps);
-        Assert.Equal((7, AccountType.Tourist, false, false), (login.Uid, ILoginProcedure.accountType, login.IsLogining, DataManagerPool.DisableGlobalSave));
+        Assert.Equal(
+            (7, AccountType.Tourist, false, false),
+            (loginProcedure.Uid, ILoginProcedure.accountType, loginProcedure.IsLogining, DataManagerPool.DisableGlobalSave));
         var known = Util.ReadLoginUserInfo()!;
         Assert.Equal((LoginUserData.Tourist, "device"), (known.type, known.userId));
 
@@ -45,7 +47,7 @@ public sealed class LoginProcedureTests : IDisposable
         SendEvent(GlobalEventType.HttpServerErrorCode, HttpErrorCode.TOKEN_Replaced, "", 4);
         Assert.False(AppUserManager.Instance.IsUseServer);
         LogIn(uid: 7);
-        Assert.Equal(("device", true), (login.SdkUser?.userId, AppUserManager.Instance.IsUseServer));
+        Assert.Equal(("device", true), (loginProcedure.SdkUser?.userId, AppUserManager.Instance.IsUseServer));
     }
 
     [Theory]
@@ -72,17 +74,19 @@ public sealed class LoginProcedureTests : IDisposable
                 SendEvent(eventName, 5, "refused", (int)request);
             else
                 PassSeconds(code == LoginFailCode.SynData ? 30 : 10);
-            Assert.Equal((code, reason), login.Failures[^1]);
+            Assert.Equal((code, reason), loginProcedure.Failures[^1]);
             Assert.Equal(
                 (AccountType.None, 0, "", false, false),
-                (ILoginProcedure.accountType, login.Uid, GlobalData.LoginUserID, login.IsLogining, DataManagerPool.DisableGlobalSave));
+                (ILoginProcedure.accountType, loginProcedure.Uid, GlobalData.LoginUserID, loginProcedure.IsLogining, DataManagerPool.DisableGlobalSave));
             // Waits, because the game tries again only some time after the service could not be reached.
-            Assert.Equal(code != LoginFailCode.ServerConnection, login.CheckServerConnection());
+            Assert.Equal(code != LoginFailCode.ServerConnection, loginProcedure.CheckServerConnection());
             SendEvent(GlobalEventType.HttpWebRequestError, "refused", "", (int)HttpProtocolType.ServerTime);
             game.RunFrames(610);
         }
 
-        Assert.Equal(3, login.Failures.Count(failure => failure.Code == code && failure.Message is "refused" or "5: refused" || failure.Message == timeOut));
+        Assert.Equal(
+            3,
+            loginProcedure.Failures.Count(failure => failure.Code == code && failure.Message is "refused" or "5: refused" || failure.Message == timeOut));
     }
 
     [Fact]
@@ -90,18 +94,18 @@ public sealed class LoginProcedureTests : IDisposable
     {
         AdvanceToRequest(HttpProtocolType.Version, isDataUploaded: false);
         SendEvent(GlobalEventType.LoginSynDataOver);
-        Assert.True(login.IsLogining);
+        Assert.True(loginProcedure.IsLogining);
         PassSeconds(10);
-        Assert.Equal((1, 0), (login.SuccessCount, login.Failures.Count));
+        Assert.Equal((1, 0), (loginProcedure.SuccessCount, loginProcedure.Failures.Count));
     }
 
     [Fact]
     public void WithoutANetworkTheLoginFailsAtOnce()
     {
-        login.Dispose();
-        login.Init("https://service.test", "");
-        Assert.True(login.CheckServerConnection());
-        Assert.Equal((LoginFailCode.ServerConnection, ""), login.Failures[^1]);
+        loginProcedure.Dispose();
+        loginProcedure.Init("https://service.test", "");
+        Assert.True(loginProcedure.CheckServerConnection());
+        Assert.Equal((LoginFailCode.ServerConnection, ""), loginProcedure.Failures[^1]);
     }
 
     [Theory]
@@ -114,7 +118,7 @@ public sealed class LoginProcedureTests : IDisposable
     {
         LogIn(uid: 7);
         GlobalData.LoginUserID = "7";
-        Assert.True(login.CutoverLogin());
+        Assert.True(loginProcedure.CutoverLogin());
         Assert.Equal(0, Time.Scale);
         if (failing != "platform")
         {
@@ -126,18 +130,18 @@ public sealed class LoginProcedureTests : IDisposable
                 if (failing != "binding")
                     SendEvent(GlobalEventType.ServerBindOver, $$$"""{"data":{"uid":7,"token":"bound","param":{{{(failing == "answer" ? "[]" : "\"p\"")}}}}}""");
                 // The login waits on only if the answer to the binding is missing.
-                Assert.Equal(failing == "binding", login.IsLogining);
+                Assert.Equal(failing == "binding", loginProcedure.IsLogining);
             }
         }
 
         // Waits longer for the platform, because its own login window may cover the game for a minute.
         PassSeconds(failing == "platform" ? 71 : 10);
-        Assert.Equal((false, false, 7, "7"), (login.IsLogining, DataManagerPool.DisableGlobalSave, login.Uid, GlobalData.LoginUserID));
+        Assert.Equal((false, false, 7, "7"), (loginProcedure.IsLogining, DataManagerPool.DisableGlobalSave, loginProcedure.Uid, GlobalData.LoginUserID));
         Assert.Equal(failing.Length == 0 ? ("me", "bound", AccountType.Account) : ("device", "old", AccountType.Tourist),
-            (login.SdkUser?.userId, login.useInfo.Token, ILoginProcedure.accountType));
-        Assert.Equal(failing.Length == 0 ? 0 : 1, login.Failures.Count);
+            (loginProcedure.SdkUser?.userId, loginProcedure.useInfo.Token, ILoginProcedure.accountType));
+        Assert.Equal(failing.Length == 0 ? 0 : 1, loginProcedure.Failures.Count);
         // The player is still the same, and can try again.
-        Assert.True(login.CutoverLogin());
+        Assert.True(loginProcedure.CutoverLogin());
     }
 
     [Theory]
@@ -152,8 +156,8 @@ public sealed class LoginProcedureTests : IDisposable
             if (method == "loginComStatic")
                 AppUserManager.Instance.loginCallback($$"""{"code":1,"userInfo":"{{answer}}"}""");
         };
-        Assert.True(login.CutoverLogin());
-        Assert.Equal((1, expected), (Time.Scale, login.SdkUser?.userId));
+        Assert.True(loginProcedure.CutoverLogin());
+        Assert.Equal((1, expected), (Time.Scale, loginProcedure.SdkUser?.userId));
     }
 
     [Fact]
@@ -161,7 +165,7 @@ public sealed class LoginProcedureTests : IDisposable
     {
         LogIn(uid: 7);
         SendEvent(GlobalEventType.ReceiveLoginOut, 2);
-        Assert.Equal((0, -1, ""), (login.Uid, login.LastUid, GlobalData.LoginUserID));
+        Assert.Equal((0, -1, ""), (loginProcedure.Uid, loginProcedure.LastUid, GlobalData.LoginUserID));
         Assert.Null(Util.ReadLoginUserInfo());
     }
 
@@ -176,7 +180,7 @@ public sealed class LoginProcedureTests : IDisposable
     // Leads the login to the point where it sends this request.
     private void AdvanceToRequest(HttpProtocolType request, long uid = 7, bool isDataUploaded = true)
     {
-        Assert.True(login.CheckServerConnection());
+        Assert.True(loginProcedure.CheckServerConnection());
         if (request == HttpProtocolType.ServerTime)
             return;
         SendEvent(GlobalEventType.ReceiveServerTime, 5L);

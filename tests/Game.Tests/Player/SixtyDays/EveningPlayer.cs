@@ -8,11 +8,11 @@ internal sealed class EveningPlayer : LongTermPlayer
 
     protected override void Play(DateTime day)
     {
-        ReturnAt(day.AddHours(PlayHour));
+        ReturnAndCollectRewards(day.AddHours(PlayHour));
         for (var battle = 0; battle < BattlesPerEvening; battle++)
         {
-            if (!MissionWinner.WinNext(repeats: false) && !LadderClimb.TryWinNextLevel())
-                MissionWinner.WinNext();
+            if (!MissionWinner.TryWinNextMission(repeats: false) && !LadderClimb.TryWinNextLevel())
+                MissionWinner.TryWinNextMission();
             Upgrades.Buy();
         }
     }

@@ -5,7 +5,7 @@ namespace Pavik.Game.Tests;
 /// <summary>Simulates a day of exploring: the player uses all fuel, opens the crates that the flights bring, and buys things in the honour shop.</summary>
 internal sealed class ExploringPlayer
 {
-    private const int ShopPlaceCount = 6;
+    private const int ShopSlotCount = 6;
     private const int DiscountDivisor = 10;
     private const int SealItemId = 2004;
     private const int FirstCrateItemId = 10006, LastCrateItemId = 10008;
@@ -61,8 +61,8 @@ internal sealed class ExploringPlayer
     private static void BuyFromShop()
     {
         var shop = ExploreSystemControl.Instance;
-        shop.RandomShopItem(ShopPlaceCount);
-        foreach (var (place, id) in shop.GetExploreShopID(ShopPlaceCount).Index())
+        shop.RandomShopItem(ShopSlotCount);
+        foreach (var (place, id) in shop.GetExploreShopID(ShopSlotCount).Index())
         {
             var goods = ExploreShopDictionary.GetParam(id)!;
             var price = goods.goodsPrice * CurrentVoyage.discount / DiscountDivisor;

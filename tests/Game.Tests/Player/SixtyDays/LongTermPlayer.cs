@@ -19,14 +19,14 @@ internal abstract class LongTermPlayer
             Play(FirstMonday.AddDays(day - 1));
             Loot.TakeRewardsOf(WaitingGifts.TakeAll);
             Upgrades.Buy();
-            yield return DaySummary.Create(day, MissionWinner.MaxPowerRatio);
+            yield return DaySummary.Create(day, MissionWinner.MaxPowerToRequiredRatio);
         }
     }
 
     protected abstract void Play(DateTime day);
 
     /// <summary>Moves the clock to the time at which the player comes back to the open game, and takes everything that has come in between.</summary>
-    protected static void ReturnAt(DateTime time)
+    protected static void ReturnAndCollectRewards(DateTime time)
     {
         Runtime.Current.Device.UtcNow = time;
         CountdownControl.I.RefreshTimeScale();
@@ -36,7 +36,7 @@ internal abstract class LongTermPlayer
         EnergyControl.Instance.Open();
         MsgDispatcher.SendMessage(MyGlobalEventType.CheckIsOpenLoginReward);
         ActivitySystem.I.CheckActivityOpen();
-        FreeGoods.TakeFreeBoxesAndDraws();
+        DiamondFreeGoods.TakeFreeBoxesAndDraws();
         if (!HomeControl.CheckJumpUI(UIEnum.HangupUI, showMessage: false))
             return;
         HangupControl.I.ShowGetHangupUI(HangupControl.I.GetHangupTime_Min());

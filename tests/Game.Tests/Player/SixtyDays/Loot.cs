@@ -6,7 +6,7 @@ namespace Pavik.Game.Tests;
 internal static class Loot
 {
     /// <summary>How many times the wheel on the victory screen pays the loot on average, as the tables assume.</summary>
-    public const int AverageWheelFactor = 3;
+    public const int AverageVictoryWheelFactor = 3;
 
     private const int VideoFactor = 2;
 
@@ -23,7 +23,7 @@ internal static class Loot
     public static void TakeWaitingRewardsMultipliedByWheel()
     {
         ReportWatchedVideo();
-        TempDataManager.MultiResource(AverageWheelFactor);
+        TempDataManager.MultiResource(AverageVictoryWheelFactor);
         TakeWaitingRewards();
     }
 

@@ -8,7 +8,7 @@ internal sealed class MissionWinner
     private const int MaxStars = 3;
 
     /// <summary>The highest ratio of the player's power to the power that a mission asked for.</summary>
-    public double MaxPowerRatio { get; private set; }
+    public double MaxPowerToRequiredRatio { get; private set; }
 
     /// <summary>The hardest of all missions that are won.</summary>
     public static Mission HardestWonMission
@@ -27,7 +27,7 @@ internal sealed class MissionWinner
 
     /// <summary>Wins the next mission. If the player is too weak for it, or has won all missions, the hardest mission is won once more instead.</summary>
     /// <returns>Whether the mission was won for the first time.</returns>
-    public bool WinNext(bool repeats = true)
+    public bool TryWinNextMission(bool repeats = true)
     {
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         if (NextMission is not { } mission || mission.Recpower > power)
@@ -37,7 +37,7 @@ internal sealed class MissionWinner
             return false;
         }
 
-        MaxPowerRatio = Math.Max(MaxPowerRatio, (double)power / mission.Recpower);
+        MaxPowerToRequiredRatio = Math.Max(MaxPowerToRequiredRatio, (double)power / mission.Recpower);
         WinMission(mission);
         PlayDataManager.GetMissionFinishReward(mission.id);
         PlayDataManager.DoubleRewards(mission.id);

@@ -5,8 +5,8 @@ namespace Pavik.Game.Tests;
 /// <summary>Uses all tries of the day in the battles outside the campaign and the ladder, and wins each battle with the result of a good pilot.</summary>
 internal static class SideBattles
 {
-    private const int BossMode = 1;
-    private const int HighestDegree = 2;
+    private const int BossModeId = 1;
+    private const int HighestDifficultyDegree = 2;
     private const int RankedWinsPerDay = 5, SurvivalWinsPerDay = 2;
 
     private static ChallengeControl ChallengeControl => ChallengeControl.I;
@@ -38,10 +38,10 @@ internal static class SideBattles
     private static void WinBossHunts()
     {
         var open = BossInfoDictionary.GetParamList().FindAll(static boss => IsWon(boss.missionID));
-        while (open.Count > 0 && ChallengeControl.GetRemainChallengeCount(BossMode) > 0)
+        while (open.Count > 0 && ChallengeControl.GetRemainChallengeCount(BossModeId) > 0)
         {
             ChallengeControl.CurBossInfo = open.MinBy(static boss => ChallengeControl.GetMaxUnlockedDegree(boss.id));
-            ChallengeControl.CurSelectDegree = Math.Min(ChallengeControl.GetMaxUnlockedDegree(ChallengeControl.CurBossInfo!.id), HighestDegree);
+            ChallengeControl.CurSelectDegree = Math.Min(ChallengeControl.GetMaxUnlockedDegree(ChallengeControl.CurBossInfo!.id), HighestDifficultyDegree);
             ItemDropManager.Instance.InitItemDropInfo(StageDictionary.GetParam(ChallengeControl.CurBossInfo.id + ChallengeControl.CurSelectDegree * 10_000)!);
             var loot = ChallengeControl.CheckBossFirstKill()
                 ? ItemDropHelper.ParseToUserItemData(ChallengeControl.GetBossFirstKill()!.rewardLst[0])

@@ -11,12 +11,12 @@ internal sealed class ThoroughPlayer : LongTermPlayer
     {
         foreach (var hour in PlayHours)
         {
-            ReturnAt(day.AddHours(hour));
+            ReturnAndCollectRewards(day.AddHours(hour));
             MissionWinner.SweepHardest();
-            MissionWinner.WinNext();
+            MissionWinner.TryWinNextMission();
             LadderClimb.TryWinNextLevel();
             Upgrades.Buy();
-            FreeGoods.TakeAll();
+            DiamondFreeGoods.TakeAll();
             Upgrades.Buy();
         }
 

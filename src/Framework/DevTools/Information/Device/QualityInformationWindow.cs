@@ -15,7 +15,7 @@ public sealed class QualityInformationWindow : InformationWindow
         .. InformationRow.CreateConstantRows("Gamma", "Active Color Space", "Desired Color Space"),
         .. InformationRow.CreateConstantRows(0, "Max Queued Frames", "Pixel Light Count", "Master Texture Limit"),
         .. InformationRow.CreateConstantRows("Disable", "Anisotropic Filtering"),
-        new("Anti Aliasing", static () => Runtime.Current.Device.Graphics.SampleCount),
+        new("Anti Aliasing", static () => Runtime.Current.Device.Graphics.AntialiasingSampleCount),
         .. InformationRow.CreateConstantRows(false, "Soft Particles", "Soft Vegetation", "Realtime Reflection Probes", "Billboards Face Camera Position"),
         .. InformationRow.CreateConstantRows(1, "Resolution Scaling Fixed DPI Factor"),
         .. InformationRow.CreateConstantRows(false, "Texture Streaming Enabled", "Texture Streaming Add All Cameras"),

@@ -9,7 +9,7 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
         .. InformationRow.CreateConstantRows("Unknown", "Device Orientation"),
         new("Mouse Present", static () => Runtime.Current.Device.Platform == PlatformKind.Desktop),
         new("Mouse Position", static () => Gui.MousePosition),
-        new("Mouse Scroll Delta", static () => Wheel),
+        new("Mouse Scroll Delta", static () => WheelDelta),
         new("Any Key", static () => Input.HeldKeys.Count > 0 || Touches.Any()),
         new("Any Key Down", static () => Input.KeyEvents.Any(static key => key is { IsDown: true, IsRepeat: false })
             || Touches.Any(static touch => touch.Phase == TouchPhase.Began)),
@@ -22,9 +22,9 @@ public sealed class InputSummaryInformationWindow() : InformationWindow(new Info
     ];
 
     protected override bool ShouldRefreshNow
-        => Wheel != 0 || Input.KeyEvents.Count > 0 || Input.TypedText.Length > 0 || Input.Touches.Count + Gui.Touches.Count > 0;
+        => WheelDelta != 0 || Input.KeyEvents.Count > 0 || Input.TypedText.Length > 0 || Input.Touches.Count + Gui.Touches.Count > 0;
 
     private static IEnumerable<Touch> Touches => Input.Touches.Concat(Gui.Touches);
 
-    private static float Wheel => Input.WheelDelta + Gui.WheelDelta;
+    private static float WheelDelta => Input.WheelDelta + Gui.WheelDelta;
 }

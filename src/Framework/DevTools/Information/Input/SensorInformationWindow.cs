@@ -11,15 +11,15 @@ public abstract class SensorInformationWindow(InformationSection section, Func<D
         using (Gui.Row())
         {
             if (Gui.Button("Enable", size: SmallButtonSize))
-                SwitchSensor(isOn: true);
+                SetSensorEnabled(isOn: true);
             if (Gui.Button("Disable", size: SmallButtonSize))
-                SwitchSensor(isOn: false);
+                SetSensorEnabled(isOn: false);
         }
 
         base.DrawContent(section);
     }
 
-    private void SwitchSensor(bool isOn)
+    private void SetSensorEnabled(bool isOn)
     {
         find().IsOn = isOn;
         RequestRefresh();

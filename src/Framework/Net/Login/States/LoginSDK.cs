@@ -5,7 +5,7 @@ namespace CommonGameModule.Login;
 /// <summary>The login step that finds out who the user is: the one of the last login, a tourist, or one who logs in with the platform.</summary>
 public sealed class LoginSDK : LoginStateBase
 {
-    private const float MaxLoginPauseSeconds = 60;
+    private const float MaxGamePauseSeconds = 60;
 
     private SdkLoginType loginType;
 
@@ -132,7 +132,7 @@ public sealed class LoginSDK : LoginStateBase
         if (isGamePaused)
             return;
         CLog.LogByColor(new Color(1, 0, 0), $"StartPauseGameStatus GamePauseStatus=: {isGamePaused}");
-        pauseTimeLeft = MaxLoginPauseSeconds;
+        pauseTimeLeft = MaxGamePauseSeconds;
         isGamePaused = true;
         GlobalData.PauseGame(true);
     }

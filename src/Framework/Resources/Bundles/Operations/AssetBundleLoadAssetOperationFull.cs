@@ -17,7 +17,7 @@ public class AssetBundleLoadAssetOperationFull<T> : AssetBundleLoadOperation whe
 
     protected override void StartLoading(LoadedAssetBundle bundle)
     {
-        if (!bundle.AssetBundle.Has<T>(assetName))
+        if (!bundle.AssetBundle.HasAsset<T>(assetName))
         {
             Fail($"The bundle has no {typeof(T).Name} with this name.");
             return;

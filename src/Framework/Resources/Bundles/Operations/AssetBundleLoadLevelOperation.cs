@@ -19,7 +19,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
     public override float Progress => sceneLoad?.Progress ?? 0;
 
     /// <summary>Whether the scene has been opened.</summary>
-    public bool IsOpen => sceneLoad?.Scene is not null;
+    public bool IsSceneOpen => sceneLoad?.Scene is not null;
 
     protected override bool IsFinished => sceneLoad!.IsDone;
 
@@ -33,7 +33,7 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
             progress?.Invoke(Progress);
         }
 
-        if (!IsOpen)
+        if (!IsSceneOpen)
         {
             if (sceneLoad is not null)
                 CloseCorruptBundle();

@@ -8,7 +8,7 @@ public sealed class AssetBundleLoadOperationFull : AssetBundleLoadOperation
 
     internal AssetBundleLoadOperationFull(string bundleName) : base(bundleName) { }
 
-    public override float Progress => Corvane.GetProgress(BundleName);
+    public override float Progress => Corvane.GetBundleLoadProgress(BundleName);
 
     protected override bool IsFinished => assetOperation is null or { IsDone: true };
 

@@ -54,8 +54,8 @@ public sealed class ShipHPCtr : Component
         frontBar = HP?.GetComponent<SpriteRenderer>();
         frontColor = frontBar?.Color ?? default;
         backBar = HP_A?.GetComponent<Renderer>();
-        ShowFrontBar(100);
-        ShowBackBar(100);
+        SetFrontBarPercent(100);
+        SetBackBarPercent(100);
     }
 
     protected override void OnStarted()
@@ -91,11 +91,11 @@ public sealed class ShipHPCtr : Component
         frontElapsed += Time.Delta;
         if (frontElapsed < FrontBarAnimationSeconds)
         {
-            ShowFrontBar(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontBarAnimationSeconds));
+            SetFrontBarPercent(float.Lerp(frontFrom, targetPercent, frontElapsed / FrontBarAnimationSeconds));
             return;
         }
 
-        ShowFrontBar(targetPercent);
+        SetFrontBarPercent(targetPercent);
         frontElapsed = 0;
         frontRunning = false;
         backRunning = true;
@@ -107,17 +107,17 @@ public sealed class ShipHPCtr : Component
         backElapsed += Time.Delta;
         if (backElapsed < BackBarAnimationSeconds)
         {
-            ShowBackBar(float.Lerp(backFrom, backTarget, backElapsed / BackBarAnimationSeconds));
+            SetBackBarPercent(float.Lerp(backFrom, backTarget, backElapsed / BackBarAnimationSeconds));
             return;
         }
 
         backElapsed = 0;
         backRunning = false;
         backFrom = backTarget;
-        ShowBackBar(backTarget);
+        SetBackBarPercent(backTarget);
     }
 
-    private void ShowFrontBar(float percent)
+    private void SetFrontBarPercent(float percent)
     {
         frontBar?.ShaderValues.SetFloat(BarShaderValueNames.Progress, percent * 0.01f);
         if (LowColor.A > 0)
@@ -125,7 +125,7 @@ public sealed class ShipHPCtr : Component
     }
 
     // The back bar fades while it moves to its new value.
-    private void ShowBackBar(float percent)
+    private void SetBackBarPercent(float percent)
     {
         backBar?.ShaderValues.SetFloat(BarShaderValueNames.Progress, percent * 0.01f);
         backBar?.ShaderValues.SetFloat(BarShaderValueNames.Opacity, backTarget == backFrom ? 1 : (backTarget - percent) / (backTarget - backFrom));

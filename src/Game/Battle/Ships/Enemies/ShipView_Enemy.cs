@@ -15,7 +15,7 @@ public class ShipView_Enemy : ShipView
     private const int MinCriticalDamageDisplayChance = 333;
 
     // Death sounds use these pitches in turn; otherwise many at once would sound like a rattle.
-    private static readonly float[] DeathPitches = [0.89f, 1, 1.12f];
+    private static readonly float[] DeathSoundPitches = [0.89f, 1, 1.12f];
 
     /// <summary>The size of the effects that show that the enemy is frozen or stunned.</summary>
     public float FreezeScale = 10;
@@ -55,7 +55,7 @@ public class ShipView_Enemy : ShipView
         InitEnemyShip(row, place, onDied);
         InitAllWeapon(row.WeaponInfos);
         AddListener();
-        ShowBossBar();
+        ShowBossBarIfBoss();
         ShipComponentRef?.SetTrigger(startAnimName);
     }
 
@@ -150,7 +150,7 @@ public class ShipView_Enemy : ShipView
         weaponLoader.Clear();
         ClearEffect();
         if (killed && row.DeathSounds > 0)
-            AutoSound.PlaySound(row.DeathSounds, DeathPitches[StageConstData.KillEnemyCount % DeathPitches.Length]);
+            AutoSound.PlaySound(row.DeathSounds, DeathSoundPitches[StageConstData.KillEnemyCount % DeathSoundPitches.Length]);
         HP_GO?.Destroy();
         HP_GO = null;
         Clear();
@@ -212,7 +212,7 @@ public class ShipView_Enemy : ShipView
         runTimeShip = ship;
     }
 
-    private protected void ShowBossBar()
+    private protected void ShowBossBarIfBoss()
     {
         if (runTimeShip is not { } ship || m_EnemyConfig is not { IsBoss: 1 } row)
             return;

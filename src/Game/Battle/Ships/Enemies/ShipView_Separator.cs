@@ -15,7 +15,7 @@ public sealed class ShipView_Separator : ShipView_Enemy
     {
         InitEnemyShip(row, place, onDied);
         AddListener();
-        ShowBossBar();
+        ShowBossBarIfBoss();
         var team = place.Transform.Parent?.GetComponent<EnemyTeamControl>();
         bossControl = new BossControl(row.id, InitAllWeapon, team is null ? null : team.ReSetMoveAction);
         StartRoutine(BindBossHealth(bossControl));

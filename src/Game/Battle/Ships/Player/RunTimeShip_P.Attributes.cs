@@ -49,7 +49,7 @@ public sealed partial class RunTimeShip_P
     }
 
     private static long ScaleToMission(int value, Mission? mission)
-        => (long)((long)(GetRemainingStrengthRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
+        => (long)((long)(GetMissionStrengthRate(mission) * 0.0001f * value) / StageConstData.MissionLimit);
 
     /// <param name="reduction">How much of the chance is taken away, out of 10000.</param>
     private static int ReduceChance(int chance, int? reduction) => (int)((10_000L - (reduction ?? 0)) * chance / 10_000);

@@ -35,7 +35,7 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         if (enterEffectApplied || PlayerShipDictionary.GetParam(ShipID) is not { } row)
             return;
         ApplyEquipmentBuff(row.skillId);
-        AddRankProperties(row, add: true);
+        AddOrRemoveRankProperties(row, add: true);
         enterEffectApplied = true;
     }
 
@@ -215,11 +215,11 @@ public sealed partial class RunTimeShip_P : RunTimeShipData
         if (!enterEffectApplied || PlayerShipDictionary.GetParam(playerShipId) is not { } row)
             return;
         ApplyEquipmentBuff(row.LevelSkillID);
-        AddRankProperties(row, add: false);
+        AddOrRemoveRankProperties(row, add: false);
         enterEffectApplied = false;
     }
 
-    private void AddRankProperties(PlayerShip row, bool add)
+    private void AddOrRemoveRankProperties(PlayerShip row, bool add)
     {
         foreach (var property in ShipRankControl.I.GetBattlePlayerRankProp(STRItemType.PlayerShip, row.ShipID))
             AddProperties(property, add);

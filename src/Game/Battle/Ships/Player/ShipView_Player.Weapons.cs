@@ -7,7 +7,7 @@ public sealed partial class ShipView_Player
 
     // The big skill of each ship that has flown in this battle. The player pays for each use,
     // so a big skill shoots on to its end, even if the ship or its weapons change.
-    private readonly List<WeaponLoader> bigSkills = [];
+    private readonly List<WeaponLoader> bigSkillWeaponLoaders = [];
 
     /// <summary>The big skill of the present ship.</summary>
     private WeaponLoader? bigSkillWeaponLoader;
@@ -46,8 +46,8 @@ public sealed partial class ShipView_Player
     public void ClearWeapons()
     {
         runTimeShip = null;
-        bigSkills.ForEach(static skill => skill.Clear());
-        bigSkills.Clear();
+        bigSkillWeaponLoaders.ForEach(static skill => skill.Clear());
+        bigSkillWeaponLoaders.Clear();
         mainWeaponLoader.Clear();
         foreach (var group in extraWeaponGroups)
             group.Clear();
@@ -68,18 +68,18 @@ public sealed partial class ShipView_Player
     {
         weaponRowId = row.id;
         if (row.BigSkillWeapons is { } bigSkill)
-            bigSkillWeaponLoader = bigSkills.Find(known => known.MyWeapons.SequenceEqual(bigSkill)) ?? BuildBigSkill(bigSkill);
+            bigSkillWeaponLoader = bigSkillWeaponLoaders.Find(known => known.MyWeapons.SequenceEqual(bigSkill)) ?? CreateBigSkillWeaponLoader(bigSkill);
 
         mainWeaponLoader.Init(row.WeaponInfos, Transform, runTimeShip, false, OnWeaponReset);
         foreach (var group in extraWeaponGroups)
             group.UpdateWeapon(group.Level, Transform, runTimeShip, false, null);
     }
 
-    private WeaponLoader BuildBigSkill(WeaponInfo[] weapons)
+    private WeaponLoader CreateBigSkillWeaponLoader(WeaponInfo[] weapons)
     {
         var built = new WeaponLoader();
         built.Init(weapons, Transform, runTimeShip, false, null);
-        bigSkills.Add(built);
+        bigSkillWeaponLoaders.Add(built);
         return built;
     }
 

@@ -29,7 +29,7 @@ public abstract class BeamLaser : LaserShot
 
     private LaserRenderCtr? laserRender;
     private SceneObject? warnLine;
-    private float width = 1;
+    private float beamWidth = 1;
 
     protected Transform RotatingPart => RotateCtr ?? Transform;
 
@@ -41,7 +41,7 @@ public abstract class BeamLaser : LaserShot
         var beamSize = param[2];
         if (Head is not null)
             Head.Transform.LocalScale = new Vector3(beamSize);
-        width = Head is null ? beamSize : 1;
+        beamWidth = Head is null ? beamSize : 1;
         SetEffectSize(HeadEffect, HeadFactor);
         SetEffectSize(AttackEffects, AttackFactor);
     }
@@ -62,7 +62,7 @@ public abstract class BeamLaser : LaserShot
             return;
         if (Head is not null)
             length = length / Head.Transform.LocalScale.X + laserRender.Transform.LocalPosition.Y;
-        laserRender.SetScale(new Vector3(width, length, 1));
+        laserRender.SetScale(new Vector3(beamWidth, length, 1));
     }
 
     /// <summary>Harms the ship that the beam has hit.</summary>
@@ -95,6 +95,6 @@ public abstract class BeamLaser : LaserShot
     private void SetEffectSize(SceneObject? effect, float factor)
     {
         if (effect is not null && factor != 0)
-            effect.Transform.LocalScale = new Vector3(factor * width);
+            effect.Transform.LocalScale = new Vector3(factor * beamWidth);
     }
 }

@@ -9,7 +9,7 @@ public readonly record struct LaserData(float StartTime, float MoveTime, float S
     private const int ValuesPerSweep = 4;
 
     /// <summary>Reads all sweeps from a list of parameters. An incomplete sweep at the end of the list is ignored.</summary>
-    public static LaserData[] FromParameters(ReadOnlySpan<float> param)
+    public static LaserData[] ReadSweeps(ReadOnlySpan<float> param)
     {
         var sweeps = new LaserData[param.Length / ValuesPerSweep];
         for (var i = 0; i < sweeps.Length; i++)

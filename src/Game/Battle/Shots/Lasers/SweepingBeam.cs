@@ -22,7 +22,7 @@ public abstract class SweepingBeam : BeamLaser
     {
         base.InitLaser(mask, param);
         HitBoxSize = new Vector2(MathF.Max(param[2] / 4, 1), 1);
-        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepParameterIndex, param.Length))));
+        SetSweeps(LaserData.ReadSweeps(param.AsSpan(Math.Min(FirstSweepParameterIndex, param.Length))));
         if (LinkPos || LinkRot)
             LinkToShip();
     }

@@ -83,7 +83,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
         rechargeTimeLeft -= Time.Delta;
         isHitDue |= CountDueHits() > 0;
         UpdateCurve(ShipPosition);
-        var hasStruck = CutAtHit(out var hit);
+        var hasStruck = TryCutAtHit(out var hit);
         Line.SetPoints(points);
         if (!hasStruck || !isHitDue)
             return;
@@ -115,7 +115,7 @@ public sealed class VlyCurvedLaserShot : LineLaser
     private float GetFollowShare(float speed) => ReformTime > 0 ? Math.Clamp(settleTime * speed / ReformTime, 0, 1) : 1;
 
     // Moves all points beyond the hit to the place of the hit, so that the line ends there.
-    private bool CutAtHit(out ContactHit hit)
+    private bool TryCutAtHit(out ContactHit hit)
     {
         var way = 0f;
         for (var i = 0; i + 1 < points.Length; i++)

@@ -17,6 +17,6 @@ public sealed class VlyNewLaserShot : StraightLaser
     public override void InitLaser(int mask, float[] param)
     {
         base.InitLaser(mask, param);
-        SetSweeps(LaserData.FromParameters(param.AsSpan(Math.Min(FirstSweepParameterIndex, param.Length))));
+        SetSweeps(LaserData.ReadSweeps(param.AsSpan(Math.Min(FirstSweepParameterIndex, param.Length))));
     }
 }

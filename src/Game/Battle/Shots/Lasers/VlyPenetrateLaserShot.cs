@@ -32,13 +32,13 @@ public sealed class VlyPenetrateLaserShot : SweepingBeam
         }
 
         found.Release();
-        HideEffects(effects);
+        HideUnusedHitEffects(effects);
     }
 
     protected override void SetLaserActive(bool isOn)
     {
         base.SetLaserActive(isOn);
-        HideEffects(0);
+        HideUnusedHitEffects(0);
     }
 
     private void ShowHitEffect(int index, float distance)
@@ -51,7 +51,7 @@ public sealed class VlyPenetrateLaserShot : SweepingBeam
         attackEffectList[index].SetActive(true);
     }
 
-    private void HideEffects(int firstUnused)
+    private void HideUnusedHitEffects(int firstUnused)
     {
         for (var i = firstUnused; i < attackEffectList.Count; i++)
             attackEffectList[i].SetActive(false);

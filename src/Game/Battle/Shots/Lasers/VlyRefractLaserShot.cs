@@ -52,7 +52,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         maxReflectTimes = (int)Math.Clamp(param[2], 0, MaxReflections);
         SetWidth(param[3], param[4]);
         radius = param[3] * HitRadiusFactor;
-        SetSweeps(LaserData.FromParameters(param.AsSpan(FirstSweepParameterIndex)));
+        SetSweeps(LaserData.ReadSweeps(param.AsSpan(FirstSweepParameterIndex)));
         corners = new Vector3[maxReflectTimes + 2];
         linePoints = new Vector3[4 * maxReflectTimes + 5];
     }
@@ -69,15 +69,15 @@ public sealed class VlyRefractLaserShot : LineLaser
             ShoujiEffect.SetActive(true);
         }
 
-        ShowWallEffects();
-        Strike(isStrikeDue);
+        UpdateWallEffects();
+        ProcessShipHits(isStrikeDue);
     }
 
     protected override void SetLaserActive(bool isOn)
     {
         base.SetLaserActive(isOn);
         ShoujiEffect?.SetActive(false);
-        HideWallEffects(0);
+        HideUnusedWallEffects(0);
     }
 
     protected override void SetWarningVisible(bool isOn)
@@ -162,7 +162,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         return !isPenetrate && targets.Length > 0 && MathF.Abs(targets[0].Collider.Transform.Position.X) < FieldEdge ? targets[0].Point : null;
     }
 
-    private void Strike(bool isStrikeDue)
+    private void ProcessShipHits(bool isStrikeDue)
     {
         if (m_BulletInfo is null)
             return;
@@ -180,7 +180,7 @@ public sealed class VlyRefractLaserShot : LineLaser
         damageRegistry.Clear();
     }
 
-    private void ShowWallEffects()
+    private void UpdateWallEffects()
     {
         if (AttackWallEffect is null)
             return;
@@ -194,10 +194,10 @@ public sealed class VlyRefractLaserShot : LineLaser
             shown++;
         }
 
-        HideWallEffects(shown);
+        HideUnusedWallEffects(shown);
     }
 
-    private void HideWallEffects(int firstUnused)
+    private void HideUnusedWallEffects(int firstUnused)
     {
         for (var i = firstUnused; i < wallEffectList.Count; i++)
             wallEffectList[i].SetActive(false);

@@ -68,7 +68,7 @@ public sealed class VlySlayShot : VlyBaseShot
         hasHit = false;
         sweepAngle = startAngle;
         SlayObj?.SetActive(true);
-        ShowBlade(0);
+        UpdateBladeTransform(0);
         foreach (var clip in clipPlayer?.States ?? [])
             clip.Speed = animSpeed;
     }
@@ -95,17 +95,17 @@ public sealed class VlySlayShot : VlyBaseShot
         {
             if (playTime < growTime)
                 playTime += Time.Delta;
-            ShowBlade(growTime > 0 ? MathF.Min(playTime / growTime, 1) : 1);
+            UpdateBladeTransform(growTime > 0 ? MathF.Min(playTime / growTime, 1) : 1);
             if (playTime < growTime)
                 return;
             state = State.Sweeping;
             FiredShot();
         }
 
-        Sweep();
+        UpdateSweep();
     }
 
-    private void Sweep()
+    private void UpdateSweep()
     {
         if (playTime >= SweepEndTime)
         {
@@ -117,7 +117,7 @@ public sealed class VlySlayShot : VlyBaseShot
         // The blade turns faster and faster, so this frame uses the speed that the blade has in the middle of the frame.
         var swept = playTime - growTime - Time.Delta / 2;
         sweepAngle += RotSpeed.Evaluate(swept) * swept * swept * 0.5f * (Time.Delta / VlyTimer.ONE_FRAME_TIME);
-        ShowBlade(1);
+        UpdateBladeTransform(1);
         if (hasHit || playTime < SweepEndTime * hitMoment)
             return;
         hasHit = true;
@@ -126,7 +126,7 @@ public sealed class VlySlayShot : VlyBaseShot
             HitTargets();
     }
 
-    private void ShowBlade(float grown)
+    private void UpdateBladeTransform(float grown)
     {
         if (SlayObj is null)
             return;

@@ -17,9 +17,9 @@ public abstract class BulletPictureShot : VlyVolleyShot
 
     protected BulletPicture? m_paintData { get; private set; }
 
-    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_nextLineDelay / FireRateFactor;
 
-    protected override int VolleyProgress => currentRow;
+    protected override int FiredBulletOrRowCount => currentRow;
 
     protected override bool IsVolleyOver => currentRow >= m_paintData?.RowCount;
 

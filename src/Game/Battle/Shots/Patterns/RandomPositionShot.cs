@@ -17,7 +17,7 @@ public abstract class RandomPositionShot : VlyVolleyShot
 
     protected virtual bool FliesStraight => true;
 
-    protected override float PauseSeconds => Randomness.Shared.Range(m_betweenDelayMin, m_betweenDelayMax) / FireRateFactor;
+    protected override float LinePauseSeconds => Randomness.Shared.Range(m_betweenDelayMin, m_betweenDelayMax) / FireRateFactor;
 
     protected override void ShootLine()
     {

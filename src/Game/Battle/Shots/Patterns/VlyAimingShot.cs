@@ -9,7 +9,7 @@ public sealed class VlyAimingShot : VlyVolleyShot
     /// <summary>Seconds between two lines.</summary>
     public float ShotInterval;
 
-    protected override float PauseSeconds => ShotInterval / FireRateFactor;
+    protected override float LinePauseSeconds => ShotInterval / FireRateFactor;
 
     protected override void ShootLine()
     {

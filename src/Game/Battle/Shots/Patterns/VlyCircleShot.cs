@@ -3,7 +3,7 @@ namespace Proj_pavik;
 /// <summary>A ring of bullets, the first of them straight up.</summary>
 public sealed class VlyCircleShot : VlyVolleyShot
 {
-    protected override float PauseSeconds => 0;
+    protected override float LinePauseSeconds => 0;
 
     protected override bool IsVolleyOver => true;
 

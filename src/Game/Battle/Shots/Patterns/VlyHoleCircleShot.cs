@@ -14,7 +14,7 @@ public class VlyHoleCircleShot : VlyVolleyShot
 
     private int firedRingCount;
 
-    protected override float PauseSeconds => m_delay;
+    protected override float LinePauseSeconds => m_delay;
 
     protected override bool IsVolleyOver => firedRingCount >= CircleNum;
 

@@ -8,7 +8,7 @@ public sealed class VlyHomingShot : VlyVolleyShot
     /// <summary>How fast the bullets turn, in degrees a second.</summary>
     public float m_homingAngleSpeed = 20;
 
-    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override void ShootLine()
     {

@@ -5,7 +5,7 @@ public class VlyLinearShot : VlyVolleyShot
 {
     public float m_betweenDelay = 0.1f;
 
-    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override string? MissingSettingNames => null;
 

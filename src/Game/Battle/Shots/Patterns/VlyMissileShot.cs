@@ -10,7 +10,7 @@ public sealed class VlyMissileShot : VlyVolleyShot
 
     public int m_wayNum = 1;
 
-    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override void ShootLine()
     {

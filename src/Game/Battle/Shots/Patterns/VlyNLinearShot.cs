@@ -9,7 +9,7 @@ public sealed class VlyNLinearShot : VlyVolleyShot
     /// <summary>The distance between two lines.</summary>
     public float m_wayDistance = 0.5f;
 
-    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "" : null;
 

@@ -9,7 +9,7 @@ public class VlyNwayShot : VlyVolleyShot
     public float m_betweenAngle = 10;
     public float m_betweenDelay = 0.1f;
 
-    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 

@@ -19,7 +19,7 @@ public class VlyOverTakeNwayShot : VlyVolleyShot
 
     private int firedFanCount;
 
-    protected override float PauseSeconds => m_nextLineDelay;
+    protected override float LinePauseSeconds => m_nextLineDelay;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 

@@ -23,7 +23,7 @@ public sealed class VlyRandomCentripetalShot : VlyVolleyShot
     public Vector2 Delay = new(1, 5);
     public Vector2 AngleRange = new(-180, 180);
 
-    protected override float PauseSeconds => Utils_Mathf.Range(Delay) / FireRateFactor;
+    protected override float LinePauseSeconds => Utils_Mathf.Range(Delay) / FireRateFactor;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 ? "BulletNum or BulletSpeed" : null;
 

@@ -18,7 +18,7 @@ public class VlyRandomShot : VlyVolleyShot
 
     private readonly List<int> unfiredBulletIndexes = [];
 
-    protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
+    protected override float LinePauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
     protected override string? MissingSettingNames
         => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 ? "BulletNum or RandomSpeedMin or RandomSpeedMax" : null;

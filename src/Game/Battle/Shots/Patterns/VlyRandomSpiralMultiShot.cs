@@ -19,7 +19,7 @@ public sealed class VlyRandomSpiralMultiShot : VlyVolleyShot
     /// <summary>The angle from one spiral to the next.</summary>
     public float spiralWayShiftAngle = 90;
 
-    protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
+    protected override float LinePauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 || m_spiralWayNum < 1
         ? "BulletNum or RandomSpeedMin or RandomSpeedMax or SpiralWayNum"

@@ -16,7 +16,7 @@ public sealed class VlyRandomSpiralShot : VlyVolleyShot
     public float m_randomDelayMin = 0.01f;
     public float m_randomDelayMax = 0.1f;
 
-    protected override float PauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
+    protected override float LinePauseSeconds => Randomness.Shared.Range(m_randomDelayMin, m_randomDelayMax);
 
     protected override string? MissingSettingNames
         => m_bulletNum < 1 || m_randomSpeedMin <= 0 || m_randomSpeedMax <= 0 ? "BulletNum or RandomSpeedMin or RandomSpeedMax" : null;

@@ -19,7 +19,7 @@ public class VlySinWaveBulletNwayShot : VlyVolleyShot
     public float m_betweenAngle = 10;
     public float m_nextLineDelay = 0.1f;
 
-    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_nextLineDelay / FireRateFactor;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 

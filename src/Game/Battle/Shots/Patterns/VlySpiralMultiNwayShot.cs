@@ -21,7 +21,7 @@ public sealed class VlySpiralMultiNwayShot : VlyVolleyShot
 
     private float lineSpeed;
 
-    protected override float PauseSeconds => m_nextLineDelay;
+    protected override float LinePauseSeconds => m_nextLineDelay;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 || m_spiralWayNum < 1
         ? "BulletNum or BulletSpeed or WayNum or SpiralWayNum"

@@ -11,7 +11,7 @@ public sealed class VlySpiralMultiShot : VlyVolleyShot
 
     public float m_betweenDelay = 0.2f;
 
-    protected override float PauseSeconds => m_betweenDelay;
+    protected override float LinePauseSeconds => m_betweenDelay;
 
     protected override string? MissingSettingNames
         => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_spiralWayNum < 1 ? "BulletNum or BulletSpeed or SpiralWayNum" : null;

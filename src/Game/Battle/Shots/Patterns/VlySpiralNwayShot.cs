@@ -14,7 +14,7 @@ public sealed class VlySpiralNwayShot : VlyVolleyShot
     public float m_betweenAngle = 5;
     public float m_nextLineDelay = 0.1f;
 
-    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_nextLineDelay / FireRateFactor;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 

@@ -10,7 +10,7 @@ public sealed class VlySpiralShot : VlyVolleyShot
 
     public float m_betweenDelay = 0.2f;
 
-    protected override float PauseSeconds => m_betweenDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_betweenDelay / FireRateFactor;
 
     protected override void ShootLine() => ShootBullet(Transform.Position, m_bulletSpeed, m_startAngle + m_shiftAngle * m_nowIndex);
 }

@@ -11,7 +11,7 @@ public class VlySpreadNwayShot : VlyVolleyShot
     /// <summary>How much slower each fan is than the one before.</summary>
     public float m_diffSpeed = 0.5f;
 
-    protected override float PauseSeconds => 0;
+    protected override float LinePauseSeconds => 0;
 
     protected override bool IsVolleyOver => true;
 

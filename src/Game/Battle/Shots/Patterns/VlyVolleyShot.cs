@@ -37,13 +37,13 @@ public abstract class VlyVolleyShot : VlyBaseShot
     protected int m_nowIndex { get; private set; }
 
     /// <summary>How far the volley has come. If a line does not raise this number, the volley ends.</summary>
-    protected virtual int VolleyProgress => m_nowIndex;
+    protected virtual int FiredBulletOrRowCount => m_nowIndex;
 
     /// <summary>By which factor the ship shoots faster than the table says.</summary>
     protected float FireRateFactor { get; private set; } = 1;
 
     /// <summary>The pause after each line, in seconds; after 0, the next line follows at once.</summary>
-    protected abstract float PauseSeconds { get; }
+    protected abstract float LinePauseSeconds { get; }
 
     /// <summary>The names of the settings that the pattern needs, if one of them is missing; null if all are there.</summary>
     /// <remarks>An empty text means that a setting is missing, but that the log should not say so.</remarks>
@@ -102,7 +102,7 @@ public abstract class VlyVolleyShot : VlyBaseShot
 
     /// <summary>Sets at what the pattern aims. In the table, 1 is the player's ship, a higher number enemies, and a lower number no target.</summary>
     /// <param name="nearest">1 to aim at the nearest ship.</param>
-    public void SetTarget(float whom, float nearest)
+    public void ConfigureTargeting(float whom, float nearest)
     {
         m_aiming = whom > 0;
         m_targetTagName = whom == 1 ? GlobalConst.PlayerTag : GlobalConst.EnemyTag;
@@ -185,16 +185,16 @@ public abstract class VlyVolleyShot : VlyBaseShot
     private void ShootNextLine()
     {
         OverdueSeconds = -secondsToNextLine;
-        var before = VolleyProgress;
+        var before = FiredBulletOrRowCount;
         ShootLine();
-        var hasShot = VolleyProgress > before;
+        var hasShot = FiredBulletOrRowCount > before;
         if (hasShot)
             FiredShot();
         // If this line had no bullets, the volley must end now; otherwise, it would never end.
         if (IsVolleyOver || !hasShot)
             FinishedShot();
         else
-            secondsToNextLine += MathF.Max(PauseSeconds, 0);
+            secondsToNextLine += MathF.Max(LinePauseSeconds, 0);
     }
 
     private void Aim()

@@ -17,7 +17,7 @@ public class VlyWavingNwayShot : VlyVolleyShot
 
     private float startFrame;
 
-    protected override float PauseSeconds => m_nextLineDelay / FireRateFactor;
+    protected override float LinePauseSeconds => m_nextLineDelay / FireRateFactor;
 
     protected override string? MissingSettingNames => m_bulletNum < 1 || m_bulletSpeed <= 0 || m_wayNum < 1 ? "BulletNum or BulletSpeed or WayNum" : null;
 

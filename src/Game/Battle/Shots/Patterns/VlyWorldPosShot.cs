@@ -41,7 +41,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
         if (interval <= 0)
         {
             while (nextPositionIndex < positions.Count)
-                ShootAtNextPosition();
+                ShootFromNextPosition();
             FiredShot();
         }
         else if (secondsToNextShot <= 0)
@@ -49,7 +49,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             OverdueSeconds = -secondsToNextShot;
             secondsToNextShot += finalInterval;
             if (nextPositionIndex < positions.Count)
-                ShootAtNextPosition();
+                ShootFromNextPosition();
             FiredShot();
         }
 
@@ -57,7 +57,7 @@ public sealed class VlyWorldPosShot : VlyBaseShot
             FinishedShot();
     }
 
-    private void ShootAtNextPosition()
+    private void ShootFromNextPosition()
     {
         var place = positions[nextPositionIndex];
         nextPositionIndex++;

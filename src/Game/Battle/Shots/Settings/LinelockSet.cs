@@ -6,6 +6,6 @@ public sealed class LinelockSet() : ShotConfigurator<VlyLinearLockOnShot>(3)
     protected override void CopyOwnSettings(VlyLinearLockOnShot shot, Weapon row, float[] param)
     {
         shot.m_betweenDelay = param[0];
-        shot.SetTarget(param[1], param[2]);
+        shot.ConfigureTargeting(param[1], param[2]);
     }
 }

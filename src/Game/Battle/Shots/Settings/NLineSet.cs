@@ -13,7 +13,7 @@ public sealed class NLineSet() : ShotConfigurator<VlyNLinearShot>(3)
         shot.m_wayNum = (int)param[1];
         shot.m_wayDistance = param[2];
         if (param.Length > 3)
-            shot.SetTarget(param[3], param.Length > 4 ? param[4] : 0);
+            shot.ConfigureTargeting(param[3], param.Length > 4 ? param[4] : 0);
         else
             shot.m_aiming = isTemplateAiming.Value;
     }

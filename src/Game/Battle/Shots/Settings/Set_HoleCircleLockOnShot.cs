@@ -9,6 +9,6 @@ public sealed class Set_HoleCircleLockOnShot() : ShotConfigurator<VlyHoleCircleL
         shot.m_holeSize = param[0];
         shot.CircleNum = (int)param[1];
         shot.m_delay = param[2];
-        shot.SetTarget(param[3], param[4]);
+        shot.ConfigureTargeting(param[3], param[4]);
     }
 }

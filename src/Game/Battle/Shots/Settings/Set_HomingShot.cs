@@ -7,6 +7,6 @@ public sealed class Set_HomingShot() : ShotConfigurator<VlyHomingShot>(4)
     {
         shot.m_betweenDelay = param[0];
         shot.m_homingAngleSpeed = param[1];
-        shot.SetTarget(param[2], param[3]);
+        shot.ConfigureTargeting(param[2], param[3]);
     }
 }

@@ -8,6 +8,6 @@ public sealed class Set_NwayLockOnShot() : ShotConfigurator<VlyNwayLockOnShot>(5
         shot.m_betweenDelay = param[0];
         shot.m_wayNum = (int)param[1];
         shot.m_betweenAngle = param[2];
-        shot.SetTarget(param[3], param[4]);
+        shot.ConfigureTargeting(param[3], param[4]);
     }
 }

@@ -12,7 +12,7 @@ public sealed class Set_PaintNoScaleShotLockOn() : ShotConfigurator<VlyPaintNoSc
         shot.m_nextLineDelay = param[0];
         shot.m_betweenAngle = param[1];
         (shot.XOffset, shot.YOffset) = (param[2], param[3]);
-        shot.SetTarget(param[4], param[5]);
+        shot.ConfigureTargeting(param[4], param[5]);
         shot.CenterType = (int)param[6];
     }
 }

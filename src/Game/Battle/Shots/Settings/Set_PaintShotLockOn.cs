@@ -12,7 +12,7 @@ public sealed class Set_PaintShotLockOn() : ShotConfigurator<VlyPaintLockOnShot>
         shot.m_nextLineDelay = param[0];
         shot.m_betweenAngle = param[1];
         shot.m_wayDistance = param[2];
-        shot.SetTarget(param[5], param[5]);
+        shot.ConfigureTargeting(param[5], param[5]);
         shot.m_aiming = param[4] > 0;
     }
 }

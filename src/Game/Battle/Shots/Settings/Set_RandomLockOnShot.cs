@@ -10,6 +10,6 @@ public sealed class Set_RandomLockOnShot() : ShotConfigurator<VlyRandomLockOnSho
         (shot.m_randomSpeedMin, shot.m_randomSpeedMax) = (param[1], param[2]);
         (shot.m_randomDelayMin, shot.m_randomDelayMax) = (param[3], param[4]);
         shot.m_evenlyDistribute = param[5] == 1;
-        shot.SetTarget(param[6], param[7]);
+        shot.ConfigureTargeting(param[6], param[7]);
     }
 }

@@ -12,6 +12,6 @@ public sealed class Set_SinWaveBulletNwayLockOnShot() : ShotConfigurator<VlySinW
         shot.m_waveRangeSize = param[3];
         shot.m_waveSpeed = param[4];
         shot.m_waveInverse = param[5] == 1;
-        shot.SetTarget(param[6], param[7]);
+        shot.ConfigureTargeting(param[6], param[7]);
     }
 }

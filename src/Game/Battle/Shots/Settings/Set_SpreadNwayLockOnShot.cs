@@ -8,6 +8,6 @@ public sealed class Set_SpreadNwayLockOnShot() : ShotConfigurator<VlySpreadNwayL
         shot.m_betweenAngle = (int)param[0];
         shot.m_wayNum = (int)param[1];
         shot.m_diffSpeed = param[2];
-        shot.SetTarget(param[3], param[4]);
+        shot.ConfigureTargeting(param[3], param[4]);
     }
 }

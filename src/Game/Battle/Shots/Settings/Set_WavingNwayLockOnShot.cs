@@ -11,6 +11,6 @@ public sealed class Set_WavingNwayLockOnShot() : ShotConfigurator<VlyWavingNwayL
         shot.m_waveRangeSize = param[2];
         shot.m_waveSpeed = param[3];
         shot.m_nextLineDelay = param[4];
-        shot.SetTarget(param[5], param[6]);
+        shot.ConfigureTargeting(param[5], param[6]);
     }
 }

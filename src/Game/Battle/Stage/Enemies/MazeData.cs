@@ -29,7 +29,7 @@ public sealed class MazeData : Component
             return;
         jiantou1 = parts[^1].SceneObject;
         jiantou2 = parts.ElementAtOrDefault(parts.Count - 2)?.SceneObject;
-        ShowArrows(false);
+        SetArrowsVisible(false);
         var top = parts[0].LocalPosition.Y;
         foreach (var part in parts)
         {
@@ -45,12 +45,12 @@ public sealed class MazeData : Component
     private System.Collections.IEnumerator ShowArrowsBriefly()
     {
         yield return Wait.Seconds(MaxFallSeconds);
-        ShowArrows(true);
+        SetArrowsVisible(true);
         yield return Wait.Seconds(ArrowSeconds);
-        ShowArrows(false);
+        SetArrowsVisible(false);
     }
 
-    private void ShowArrows(bool isShown)
+    private void SetArrowsVisible(bool isShown)
     {
         jiantou1?.SetActive(isShown);
         jiantou2?.SetActive(isShown);

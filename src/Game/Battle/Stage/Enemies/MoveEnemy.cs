@@ -171,7 +171,7 @@ public sealed class MoveEnemy : Component
         if (!HasEnemy())
             SceneObject.SetActive(false);
         else if (slowMove is not null)
-            MoveSlowly(slowMove);
+            MoveBackAndForth(slowMove);
         else if (freezeTime > 0)
             UpdateFreeze();
         else if (returnToSlot && !IsInSlot())
@@ -185,7 +185,7 @@ public sealed class MoveEnemy : Component
         shipView?.ResetMoveEnemy(this);
     }
 
-    private void MoveSlowly(SlowMove move)
+    private void MoveBackAndForth(SlowMove move)
     {
         move.ElapsedSeconds += Time.Delta;
         var share = move.ElapsedSeconds / move.Duration;

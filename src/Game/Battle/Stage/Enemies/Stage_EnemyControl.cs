@@ -14,7 +14,7 @@ public static class Stage_EnemyControl
     private const int MaxTargetRisk = 99;
 
     /// <summary>A dummy ship, for high actions that are run on a whole team and not on one ship.</summary>
-    public static RunTimeShipData EmptyShipData => Registry.EmptyShip;
+    public static RunTimeShipData EmptyShipData => Registry.EmptyShipData;
 
     private static EnemyRegistry Registry => PerGame<EnemyRegistry>.Instance;
 
@@ -282,7 +282,7 @@ public static class Stage_EnemyControl
 
     private sealed class EnemyRegistry
     {
-        public readonly RunTimeShipData EmptyShip = new();
+        public readonly RunTimeShipData EmptyShipData = new();
 
         /// <summary>The living enemies that can be aimed at.</summary>
         public readonly List<ShipView_Enemy> Alive = new(64);

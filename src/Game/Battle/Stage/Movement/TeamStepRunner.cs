@@ -4,15 +4,15 @@ namespace Proj_pavik;
 internal sealed class TeamStepRunner(EnemyTeamControl team)
 {
     // Limits the steps that begin in one frame: rows that only jump to each other would otherwise loop for ever.
-    private const int MaxStartsPerFrame = 50;
+    private const int MaxStepStartsPerFrame = 50;
 
     private readonly List<MoveActionBase> runningActions = [];
     private readonly List<MoveActionBase> finishedActions = [];
     private MoveActionRef?[] moveActionRefArray = [];
     private int actionIndex = -1;
-    private int startsLeft = MaxStartsPerFrame;
+    private int stepStartsLeft = MaxStepStartsPerFrame;
     private MoveActionBase? startingStep;
-    private bool isStarting;
+    private bool isStartingSteps;
     private bool isStepDue;
     private bool hasEnded;
 
@@ -43,7 +43,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
             if (runningActions.Remove(action))
                 action.OnDestroy();
         finishedActions.Clear();
-        startsLeft = MaxStartsPerFrame;
+        stepStartsLeft = MaxStepStartsPerFrame;
         if (isStepDue)
             AdvanceSteps();
 
@@ -69,12 +69,12 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
     private void AdvanceSteps()
     {
         isStepDue = true;
-        if (isStarting)
+        if (isStartingSteps)
             return;
-        isStarting = true;
-        while (isStepDue && startsLeft > 0)
+        isStartingSteps = true;
+        while (isStepDue && stepStartsLeft > 0)
             StartNextStep();
-        isStarting = false;
+        isStartingSteps = false;
     }
 
     private void StartNextStep()
@@ -91,7 +91,7 @@ internal sealed class TeamStepRunner(EnemyTeamControl team)
             return;
         }
 
-        startsLeft--;
+        stepStartsLeft--;
         LogStep("InsMoveAction:" + row.moveActionType);
         var action = MoveActionFactory.Create(row.moveActionType);
         startingStep = action;

@@ -5,5 +5,5 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_ExploreTreaureBox : CountingRedDotTrigger
 {
     public override int GetBadgeCount(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? TreasureBoxControl.I.CountBoxes(TreasureBoxState.Ready) : 0;
+        => HomeControl.CheckJumpUI(UIEnum.ExploreUI, showMessage: false) ? TreasureBoxControl.I.CountBoxes(TreasureBoxSlotState.Ready) : 0;
 }

@@ -11,12 +11,12 @@ public sealed class CountdownManager : Singleton<CountdownManager>
 
     private readonly DayAndWeekResets periodResets = new();
     private CountdownRunTimeData data = new();
-    private long unitTime;
+    private long currentTimeSeconds;
     private bool isLoaded;
     private bool isStarted;
 
     /// <summary>The game's clock: the player's local time, in seconds since 1970.</summary>
-    public static long UnitTime => Instance.unitTime;
+    public static long UnitTime => Instance.currentTimeSeconds;
 
     /// <summary>How many seconds the player has played since the last reset at four in the morning.</summary>
     public int OnlineTime { get; set; }
@@ -40,7 +40,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         EnsureCountdown(MyGlobalEventType.CD_TimeRefreshMondayFour, GetNextRefreshIntegralDate(new TimerBase(1, 4, 0, 0)), SecondsPerWeek);
         if (isNewSave)
         {
-            var endTime = unitTime + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * SecondsPerHour;
+            var endTime = currentTimeSeconds + ConfigMgr.Instance.constSettingConfig.UltimateBoxCD * SecondsPerHour;
             RegisterCDData(new CDData(MyGlobalEventType.CD_SupplyBoxTimerPrefix + nameof(SupplyType.Ultimate), endTime,
                 MyGlobalEventType.CD_SupplyBoxTimer, [$"{(int)SupplyType.Ultimate}", $"{(int)RedDotType.Shop_SupplyBoxFree}"]));
         }
@@ -63,12 +63,12 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         AddMissingResets();
         CorrectFutureCountdowns();
         FinishDueCountdowns();
-        periodResets.RefreshScreens();
+        periodResets.RefreshScreensIfPeriodChanged();
         UpdateManager.Instance.StartRoutine(TickEverySecond());
     }
 
     /// <summary>Sets the game's clock to that of the device, even if that was changed by the player.</summary>
-    public void RefreshTimeScale() => unitTime = DateTools.GetCurrentTotalSecond_Long();
+    public void RefreshTimeScale() => currentTimeSeconds = DateTools.GetCurrentTotalSecond_Long();
 
     /// <summary>Corrects countdowns that began while the device's clock was ahead, and would end too late. Needs the time of the server.</summary>
     public void CorrectFutureCountdowns()
@@ -103,9 +103,9 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     /// <summary>Adds a countdown, unless one of the same name is running. If the time of the new one is already over, the running one ends at once.</summary>
     public void RegisterCDData(CDData countdown)
     {
-        if (isStarted && unitTime >= countdown.EndTime && data.Find(countdown.CDKey) is { } earlier)
+        if (isStarted && currentTimeSeconds >= countdown.EndTime && data.Find(countdown.CDKey) is { } earlier)
             Finish(earlier);
-        countdown.Length = Math.Max(0, countdown.EndTime - unitTime);
+        countdown.Length = Math.Max(0, countdown.EndTime - currentTimeSeconds);
         Add(countdown);
     }
 
@@ -126,14 +126,14 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     {
         if (data.Find(key) is not { } countdown)
             return 0;
-        if (countdown.EndTime >= unitTime)
-            return countdown.EndTime - unitTime;
+        if (countdown.EndTime >= currentTimeSeconds)
+            return countdown.EndTime - currentTimeSeconds;
         FinishDueCountdowns();
         return 0;
     }
 
     /// <summary>Returns the seconds left without ending any countdown; 0 if there is no such countdown.</summary>
-    public long PeekCountdownTime(string key) => Math.Max(0, GetCountdownEndTime(key) - unitTime);
+    public long PeekCountdownTime(string key) => Math.Max(0, GetCountdownEndTime(key) - currentTimeSeconds);
 
     public long GetCountdownEndTime(string key) => data.Find(key)?.EndTime ?? 0;
 
@@ -144,10 +144,10 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         if (data.Find(key) is not { } countdown)
             return true;
         if (checkOnly)
-            return unitTime + seconds >= countdown.EndTime;
+            return currentTimeSeconds + seconds >= countdown.EndTime;
         countdown.EndTime -= seconds;
         data.Sort();
-        if (unitTime >= countdown.EndTime)
+        if (currentTimeSeconds >= countdown.EndTime)
             FinishDueCountdowns();
         return false;
     }
@@ -155,7 +155,7 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     public void SortCDDataList() => data.Sort();
 
     private static int GetInterval(CDData countdown)
-        => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.GetInterval(countdown.CDKey);
+        => countdown.CDType == CountdownType.CycleCD ? countdown.CircleInterval : TimerResets.GetIntervalSeconds(countdown.CDKey);
 
     private IEnumerator TickEverySecond()
     {
@@ -164,10 +164,10 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         while (true)
         {
             yield return second;
-            unitTime++;
+            currentTimeSeconds++;
             OnlineTime++;
             PlayDataControl.I.SetData(StrConst.OnlineTime, OnlineTime);
-            periodResets.RefreshScreens();
+            periodResets.RefreshScreensIfPeriodChanged();
             FinishDueCountdowns();
         }
     }
@@ -196,10 +196,10 @@ public sealed class CountdownManager : Singleton<CountdownManager>
     // A countdown that a listener adds ends a second later at the earliest; otherwise the loop might never end.
     private void FinishDueCountdowns()
     {
-        if (!isStarted || data.UserCDDataList is not [var first, ..] || first.EndTime > unitTime)
+        if (!isStarted || data.UserCDDataList is not [var first, ..] || first.EndTime > currentTimeSeconds)
             return;
-        foreach (var countdown in data.UserCDDataList.TakeWhile(one => one.EndTime <= unitTime).ToArray())
-            if (countdown.EndTime <= unitTime && data.Find(countdown.CDKey) == countdown)
+        foreach (var countdown in data.UserCDDataList.TakeWhile(one => one.EndTime <= currentTimeSeconds).ToArray())
+            if (countdown.EndTime <= currentTimeSeconds && data.Find(countdown.CDKey) == countdown)
                 Finish(countdown);
     }
 
@@ -209,8 +209,8 @@ public sealed class CountdownManager : Singleton<CountdownManager>
         if (countdown.CDType == CountdownType.CycleCD)
         {
             // If the countdown should have ended several times by now, it still ends only once, and goes on until its next regular time.
-            if (unitTime >= countdown.EndTime)
-                countdown.EndTime += ((unitTime - countdown.EndTime) / countdown.CircleInterval + 1) * countdown.CircleInterval;
+            if (currentTimeSeconds >= countdown.EndTime)
+                countdown.EndTime += ((currentTimeSeconds - countdown.EndTime) / countdown.CircleInterval + 1) * countdown.CircleInterval;
             data.TryAdd(countdown);
         }
 

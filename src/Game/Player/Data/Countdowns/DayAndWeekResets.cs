@@ -33,7 +33,7 @@ internal sealed class DayAndWeekResets
     /// Updates the home screen and the top window after a new day or week has begun.
     /// To be called a second later, because some features begin their day just after four in the morning.
     /// </summary>
-    public void RefreshScreens()
+    public void RefreshScreensIfPeriodChanged()
     {
         if (!hasPeriodChanged)
             return;

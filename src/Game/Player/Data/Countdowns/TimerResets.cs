@@ -5,23 +5,23 @@ internal static class TimerResets
 {
     private const int SecondsPerDay = 86_400;
 
-    private static IEnumerable<TimerReset> Rows => TimerResetDictionary.GetParamList().Where(static row => row.isActive);
+    private static IEnumerable<TimerReset> ActiveRows => TimerResetDictionary.GetParamList().Where(static row => row.isActive);
 
     /// <summary>Returns the countdowns that the table needs and that don't exist yet.</summary>
     public static IEnumerable<CDData> CreateMissingCountdowns(Func<string, bool> exists)
-        => Rows.Where(row => row.Type == 0 && !exists(row.CountdownKey))
+        => ActiveRows.Where(row => row.Type == 0 && !exists(row.CountdownKey))
             .Select(static row => new CDData(row.CountdownKey, CountdownManager.GetNextRefreshIntegralDate(row.TimerCount), row.CountdownKey, []));
 
     /// <summary>Returns the seconds from one end of a countdown to the next: a day or a week. Returns 0 for countdowns that aren't in the table.</summary>
-    public static int GetInterval(string countdown)
+    public static int GetIntervalSeconds(string countdown)
     {
-        if (Rows.FirstOrDefault(row => row.Type == 0 && row.CountdownKey == countdown) is not { } row)
+        if (ActiveRows.FirstOrDefault(row => row.Type == 0 && row.CountdownKey == countdown) is not { } row)
             return 0;
         return row.TimerCount.TimerWeek == 0 ? SecondsPerDay : 7 * SecondsPerDay;
     }
 
     /// <summary>Logs an error if no row of the table resets a daily value. The player could then, for instance, take a daily gift only once.</summary>
-    public static void LogMissingResetRow(string key)
+    public static void LogIfResetRowMissing(string key)
     {
         var name = key.TrimEnd([.. "0123456789"]);
         if (TimerResetDictionary.isInit && !TimerResetDictionary.GetParamList().Exists(IsForKey))
@@ -33,7 +33,7 @@ internal static class TimerResets
 
     public static void OnCountdownEnded(string countdown)
     {
-        foreach (var row in Rows.Where(row => row.Type is 0 or 1 && row.CountdownKey == countdown))
+        foreach (var row in ActiveRows.Where(row => row.Type is 0 or 1 && row.CountdownKey == countdown))
         {
             try
             {

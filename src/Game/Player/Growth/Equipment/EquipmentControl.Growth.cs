@@ -38,14 +38,14 @@ public sealed partial class EquipmentControl
     {
         if (materials.Materials.Count == 0 || !materials.CanLevelUp)
             return false;
-        var piece = materials.Piece;
-        var before = materials.Piece.Level;
+        var piece = materials.UpgradedEquipment;
+        var before = materials.UpgradedEquipment.Level;
         (piece.Level, piece.curExp) = materials.ResultingLevelAndExperience;
         piece.CalRank();
         foreach (var food in materials.Materials)
             DestroyEquipment(food);
         materials.Clear();
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
         RedDotCtr.I.NotifyAll(RedDotType.EP_EquipUpLevel);
         // This piece has grown, so pieces in the bag may no longer be better than it.
         RedDotCtr.I.NotifyAll(RedDotType.EP_Check);

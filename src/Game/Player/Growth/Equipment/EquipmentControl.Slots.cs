@@ -32,7 +32,7 @@ public sealed partial class EquipmentControl
         SetDataManager.SetData(GetEarlyUnlockKey(slot + 1), 1);
         SortDirty = true;
         // An open slot adds attributes even without equipment, so the player's power has changed.
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
         return true;
     }
 

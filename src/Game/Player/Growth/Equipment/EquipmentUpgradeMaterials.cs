@@ -5,7 +5,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
 {
     private readonly List<EquipmentRunTimeData> materials = [];
 
-    public EquipmentRunTimeData Piece => piece;
+    public EquipmentRunTimeData UpgradedEquipment => piece;
 
     /// <summary>The chosen pieces, in the order in which they were chosen.</summary>
     public IReadOnlyList<EquipmentRunTimeData> Materials => materials;

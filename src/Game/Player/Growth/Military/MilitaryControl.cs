@@ -75,7 +75,7 @@ public sealed partial class MilitaryControl : PropertiesControlBase<MilitaryCont
         // The new rank may unlock another place for treasure boxes.
         TreasureBoxControl.I.CheckMilitaryRank();
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_MilitaryRank, 1);
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
         RedDotCtr.I.NotifyAll(RedDotType.MilitaryUp);
     }
 

@@ -104,7 +104,7 @@ public sealed partial class PilotControl : PropertiesControlBase<PilotControl>
     public string GetPilotFreeTime() => DateTools.FormatToDay(GetSecondsUntilFreeDraw());
 
     /// <summary>Uses the free draw. The next one is available a day later.</summary>
-    public void UseFreeDraw()
+    public void RecordFreeDrawUse()
     {
         VideoGifts.RecordFreeGift();
         // If the old countdown ends in this very second, it still exists, and RegisterCDData would ignore the new one.

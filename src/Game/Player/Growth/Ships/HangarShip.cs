@@ -37,10 +37,10 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
 
     public override int NextLevelCap => PlayDataManager.GetShipMaxLevelNext();
 
-    public override bool IsMaxLevel => OwnedShip is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapterMissionId < 1));
+    public override bool IsMaxLevel => OwnedShip is { } ship && (ship.GetNextLevelInfo() is null || (ship.IsLevelMax() && NextChapterUnlockMissionId < 1));
 
     public override string LevelRequirementText
-        => OwnedShip?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(NextChapterMissionId)) : "";
+        => OwnedShip?.IsLevelMax() == true ? LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(NextChapterUnlockMissionId)) : "";
 
     public override int Power => PlayerShipControl.GetTargetShipRank(row.id);
 
@@ -67,7 +67,7 @@ public sealed class HangarShip(ShipShowData row) : HangarUnit
     private static PlayDataManager PlayDataManager => PlayDataManager.Instance;
 
     // The mission that opens the next chapter, in which ships can reach higher levels.
-    private static int NextChapterMissionId => PlayDataManager.GetNextPlanetFirstMission();
+    private static int NextChapterUnlockMissionId => PlayDataManager.GetNextPlanetFirstMission();
 
     private UserShipData? OwnedShip => PlayerShipControl.GetShipData(row.id);
 

@@ -27,7 +27,7 @@ public sealed partial class PlayerShipControl : PropertiesControlBase<PlayerShip
     public bool CheckShipCanUpStar(int shipId)
         => GetShipData(shipId) is { } ship && !ship.IsStarMax() && ship.GetPlayerShip() is { } row && UserItemControl.I.IsItemEnough(row.UpStarConsume);
 
-    public string GetShipSprite(ShipShowData row, int star) => StarAppearance.GetPicture(row.sprite, star);
+    public string GetShipSprite(ShipShowData row, int star) => StarAppearance.GetSpriteName(row.sprite, star);
 
     public string GetShipSprite(int shipId) => ShipShowDataDictionary.GetParam(shipId) is { } row ? GetShipSprite(row) : "";
 

@@ -84,7 +84,7 @@ public sealed class ShipSlotControl : PropertiesControlBase<ShipSlotControl>
         SetDataManager.Instance.SetData(GetLevelKey(slot), level);
         Dirty = true;
         MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_Solt_UpLevel_, level, slot + 1);
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
         MsgDispatcher.SendMessage(MyGlobalEventType.UpLevel, slot);
         Report(DevelopTarget.LevelUp);
         if (level > 1 && level % LevelsPerStar == 1)

@@ -54,7 +54,7 @@ public sealed partial class WingmanControl : PropertiesControlBase<WingmanContro
 
     public string GetWingmanSprite(int wingmanId) => WingmanDictionary.GetParam(wingmanId) is { } row ? GetWingmanSprite(row) : "";
 
-    public string GetWingmanSprite(Wingman row, int star) => StarAppearance.GetPicture(row.Sprite, star);
+    public string GetWingmanSprite(Wingman row, int star) => StarAppearance.GetSpriteName(row.Sprite, star);
 
     private void SaveValue(string key, int value)
     {

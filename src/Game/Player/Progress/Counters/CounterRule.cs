@@ -9,7 +9,9 @@ internal sealed record CounterRule(string Key, Func<PlayEventDetails, int> GetVa
     {
         if (Condition?.Invoke(details) == false)
             return;
-        var key = hasKeyPlaceholders ? Key.Replace("{id}", $"{details.Id}").Replace("{rare}", $"{details.Rarity}").Replace("{grade}", $"{details.Grade}") : Key;
+        var key = hasKeyPlaceholders
+            ? Key.Replace("{id}", $"{details.Id}").Replace("{rare}", $"{details.Rarity}").Replace("{grade}", $"{details.LevelOrStar}")
+            : Key;
         if (ReplacesValue)
             PlayDataManager.Instance.SetData(key, GetValue(details));
         else

@@ -4,4 +4,4 @@ namespace Proj_pavik;
 /// Something that the player can improve, such as the level of ships.
 /// The functions find the level or star, and the rarity, for an id; they return null if the player doesn't have the ship, wingman or pilot.
 /// </summary>
-internal sealed record ImprovableStat(DevelopObject Kind, DevelopTarget Target, Func<int, int?> FindGrade, Func<int, int?> FindRarity);
+internal sealed record ImprovableStat(DevelopObject OwnerKind, DevelopTarget ImprovementKind, Func<int, int?> FindLevelOrStar, Func<int, int?> FindRarity);

@@ -12,7 +12,7 @@ internal static class PlayEventCounters
     {
         [PlayEvent.A_Ship_Level_] =
         [
-            CreateCountRule("A_Ship_Level_Count"), CreateFifthLevelRule("A_Ship_Level_{grade}"), CreateFifthLevelRule("A_Ship_Level_{rare}_{grade}"),
+            CreateCountRule("A_Ship_Level_Count"), CreateEveryFifthLevelRule("A_Ship_Level_{grade}"), CreateEveryFifthLevelRule("A_Ship_Level_{rare}_{grade}"),
         ],
         [PlayEvent.A_Ship_Star_] =
         [
@@ -20,7 +20,8 @@ internal static class PlayEventCounters
         ],
         [PlayEvent.A_WingmanLevel_] =
         [
-            CreateCountRule("A_WingmanLevel_Count"), CreateFifthLevelRule("A_WingmanLevel_{grade}"), CreateFifthLevelRule("A_WingmanLevel_{rare}_{grade}"),
+            CreateCountRule("A_WingmanLevel_Count"), CreateEveryFifthLevelRule("A_WingmanLevel_{grade}"),
+            CreateEveryFifthLevelRule("A_WingmanLevel_{rare}_{grade}"),
         ],
         [PlayEvent.A_WingmanStar_] =
         [
@@ -29,7 +30,8 @@ internal static class PlayEventCounters
         ],
         [PlayEvent.A_Pilot_Level_] =
         [
-            CreateCountRule("A_Pilot_Level_Count"), CreateFifthLevelRule("A_Pilot_Level_{grade}"), CreateFifthLevelRule("A_Pilot_Level_{rare}_{grade}"),
+            CreateCountRule("A_Pilot_Level_Count"), CreateEveryFifthLevelRule("A_Pilot_Level_{grade}"),
+            CreateEveryFifthLevelRule("A_Pilot_Level_{rare}_{grade}"),
         ],
         [PlayEvent.A_Pilot_Star_] =
         [
@@ -101,14 +103,14 @@ internal static class PlayEventCounters
         if (ImprovedStats.TryGetValue(what, out var growth))
         {
             var id = details.Id ?? 0;
-            if (growth.FindGrade(id) is not { } grade || growth.FindRarity(id) is not { } rare)
+            if (growth.FindLevelOrStar(id) is not { } grade || growth.FindRarity(id) is not { } rare)
             {
-                Log.Error($"'{what}' is not counted: the player has no {growth.Kind} {id}.");
+                Log.Error($"'{what}' is not counted: the player has no {growth.OwnerKind} {id}.");
                 return;
             }
 
-            details = details with { Grade = grade, Rarity = rare };
-            GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, growth.Target, growth.Kind, id, grade, 0);
+            details = details with { LevelOrStar = grade, Rarity = rare };
+            GameStatistics.ReportDevelopEvents(ReportDevelopEvent.DevelopLvUp, growth.ImprovementKind, growth.OwnerKind, id, grade, 0);
         }
 
         foreach (var rule in rules)
@@ -121,8 +123,8 @@ internal static class PlayEventCounters
 
     private static CounterRule CreateSetToAmountRule(string key) => new(key, static details => details.Amount, ReplacesValue: true);
 
-    private static CounterRule CreateFifthLevelRule(string key)
-        => CreateCountRule(key) with { Condition = static details => details.Grade % CountedLevelInterval == 0 };
+    private static CounterRule CreateEveryFifthLevelRule(string key)
+        => CreateCountRule(key) with { Condition = static details => details.LevelOrStar % CountedLevelInterval == 0 };
 
     private static STRItem? GetItem(PlayEventDetails details) => STRItemDictionary.GetParam(details.Id ?? 0);
 

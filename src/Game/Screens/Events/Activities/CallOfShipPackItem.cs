@@ -21,7 +21,7 @@ public sealed class CallOfShipPackItem : BaseItem
         Get<Text>("text_PackDes").Content = LangText.GetText(pack.PackDes);
         Get<Text>("text_limitNum").Content = GetLimitText(pack);
         Get("img_claimed").SetActive(isTaken);
-        ShowButton(pack, isTaken);
+        UpdateClaimButton(pack, isTaken);
     }
 
     protected override void Awake() => Get<Button>("btn_claim").AddClick(() =>
@@ -41,13 +41,13 @@ public sealed class CallOfShipPackItem : BaseItem
         };
     }
 
-    private void ShowButton(CallOfShipActPack pack, bool isTaken)
+    private void UpdateClaimButton(CallOfShipActPack pack, bool isTaken)
     {
         var price = CallOfShipActControl.GetPrice(pack);
         var isFree = pack.Type is [FreePriceType, ..];
         Get("btn_claim").SetActive(!isTaken && (isFree || price is not null));
         var button = Get<KitButton>("btn_claim");
-        button.Show(isFree ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetLook(isFree ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(isFree ? LangText.GetText("GetOnce") : "");
         button.SetPrice(price is { } asked ? [asked] : []);
     }

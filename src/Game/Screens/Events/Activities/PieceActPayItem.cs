@@ -6,7 +6,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// </summary>
 public sealed class PieceActPayItem : BaseItem
 {
-    private const int FreePriceType = 0;
+    private const int FreePurchaseType = 0;
     private const int VideoPurchaseType = 1;
 
     private int activityId;
@@ -41,7 +41,7 @@ public sealed class PieceActPayItem : BaseItem
         Get<Text>("text_count").Content = LangText.GetFormat("PicecActivePackCount", $"{boughtCount}/{offer.MaxCount}");
         Get("img_locked").SetActive(!isOpen);
         Get("img_finish").SetActive(isOpen && isFinished);
-        ShowButton(isOpen && !isFinished);
+        UpdateButtons(isOpen && !isFinished);
     }
 
     protected override void Awake()
@@ -55,11 +55,11 @@ public sealed class PieceActPayItem : BaseItem
         });
     }
 
-    private void ShowButton(bool isThere)
+    private void UpdateButtons(bool isThere)
     {
         var price = PieceActControl.GetPrice(offer);
-        Get("btn_free").SetActive(isThere && offer.PurchaseType == FreePriceType);
-        Get<BtnVideo>("btn_AD").SetVisible(isThere && offer.PurchaseType == VideoPurchaseType);
+        Get("btn_free").SetActive(isThere && offer.PurchaseType == FreePurchaseType);
+        Get<BtnVideo>("btn_AD").UpdateVisibility(isThere && offer.PurchaseType == VideoPurchaseType);
         Get("btn_pay").SetActive(isThere && price is not null);
         Get<KitButton>("btn_pay").SetPrice(price is { } asked ? [asked] : []);
     }

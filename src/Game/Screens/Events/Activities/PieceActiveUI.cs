@@ -7,7 +7,7 @@ public sealed class PieceActiveUI : UIOrderBase
     private const int OffersPage = 1;
 
     private StableRowOrder rowOrder = new();
-    private int page = GoalsPage;
+    private int selectedPageIndex = GoalsPage;
 
     public PieceActiveUI()
     {
@@ -32,13 +32,13 @@ public sealed class PieceActiveUI : UIOrderBase
 
     public void RefreshCD(int seconds) => Get<Text>("text_time").Content = LangText.GetFormat("Left_Time", DateTools.FormatToDay(seconds));
 
-    public void InitUI() => RefreshPage(page);
+    public void InitUI() => RefreshPage(selectedPageIndex);
 
     public override void OnWakeup()
     {
         base.OnWakeup();
         PieceActControl.InitMissionState(Activity);
-        RefreshPage(page);
+        RefreshPage(selectedPageIndex);
     }
 
     public override void Dispose()
@@ -80,10 +80,10 @@ public sealed class PieceActiveUI : UIOrderBase
 
     private void BindTab(string tab, int leadsTo) => Get<Toggle>(tab).Changed.Add(isOn =>
     {
-        if (!isOn || page == leadsTo)
+        if (!isOn || selectedPageIndex == leadsTo)
             return;
-        page = leadsTo;
+        selectedPageIndex = leadsTo;
         rowOrder = new StableRowOrder();
-        RefreshPage(page);
+        RefreshPage(selectedPageIndex);
     });
 }

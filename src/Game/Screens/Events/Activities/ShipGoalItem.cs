@@ -20,7 +20,7 @@ public abstract class ShipGoalItem<TGoal> : BaseItem where TGoal : ShipGoal
         Get<Text>("text_missionDes").Content = LangText.GetFormat(goal.TaskDes, shipName, goal.Count[1]);
         Cells<BoxRewardItem>("rewards").Show(TempDataManager.SplitRewards(goal.Rewards), state == ShipGoals.ClaimedState);
         Get("btn_claim").SetActive(state == ShipGoals.ReachedState);
-        Get("btn_go").SetActive(state == ShipGoals.OpenState);
+        Get("btn_go").SetActive(state == ShipGoals.UnreachedState);
         Get("img_claimed").SetActive(state == ShipGoals.ClaimedState);
         Get<KitButton>("btn_go").SetText(LangText.GetText(goal.JumpDes));
     }

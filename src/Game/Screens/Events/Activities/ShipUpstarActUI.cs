@@ -61,7 +61,7 @@ public sealed class ShipUpstarActUI : UIOrderBase
             var toggle = Get<Toggle>($"btn_ship{i + 1}");
             toggle.SceneObject.SetActive(i < actIds.Count);
             if (i < actIds.Count)
-                Get<Text>($"text_ship{i + 1}").Content = LangText.GetText(FindAct(actIds[i])?.Title ?? "");
+                Get<Text>($"text_ship{i + 1}").Content = LangText.GetText(FindActOrFirst(actIds[i])?.Title ?? "");
             toggle.Changed.Add(isOn =>
             {
                 if (isOn)
@@ -90,13 +90,13 @@ public sealed class ShipUpstarActUI : UIOrderBase
             .FirstOrDefault(asked);
     }
 
-    private static ShipUpstarAct? FindAct(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
+    private static ShipUpstarAct? FindActOrFirst(int id) => ShipUpstarActDictionary.GetParam(id) ?? ShipUpstarActDictionary.GetParam(1);
 
-    private void RefreshMissionStates() => actIds.ForEach(static id => CallOfShipActControl.InitMissionState(FindAct(id)?.MissionIds ?? []));
+    private void RefreshMissionStates() => actIds.ForEach(static id => CallOfShipActControl.InitMissionState(FindActOrFirst(id)?.MissionIds ?? []));
 
     private void RefreshShipById(int id)
     {
-        if (FindAct(id) is not { } row)
+        if (FindActOrFirst(id) is not { } row)
             return;
         Get<Text>("img_title").Content = LangText.GetText(row.Title);
         if (ShipShowDataDictionary.GetParam(row.shipID) is { } ship)

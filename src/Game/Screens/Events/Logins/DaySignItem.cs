@@ -12,7 +12,7 @@ public sealed class DaySignItem : BaseItem
     {
         this.day = day;
         Get<Text>("text_day").Content = $"{day}";
-        Get<KitLight>("btn_day").IsLit = day == SevenDailySignControl.selectDay;
+        Get<KitIndicator>("btn_day").IsLit = day == SevenDailySignControl.selectDay;
         Get("Lock").SetActive(day > SevenDailySignControl.nowDay);
         Get<KitBadge>("img_redDot").Show(SevenDailySignControl.CountClaimableRewards(day));
     }

@@ -16,7 +16,7 @@ public abstract class LoginDayItem : BaseItem
     /// <param name="isLit">Whether the player can take the gift now.</param>
     protected void ShowState(bool isLit, bool isTaken)
     {
-        Get<KitLight>("Ground").IsLit = isLit;
+        Get<KitIndicator>("Ground").IsLit = isLit;
         Get<Text>("Day").Color = isLit ? AvailableDayColor : UnavailableDayColor;
         foreach (var cell in Cells<BoxRewardItem>("Rewards"))
             cell.SetItemObtain(isTaken);

@@ -27,7 +27,7 @@ public sealed class LoginRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         Get<Button>("Btn_Over").AddClick(OnBtnOverClick);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         CallOnDestroy(static () => PopUpManager.Instance.CheckPageHide(PopUpEnum.LoginReward));
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         // Closes the window when a new day begins, because it still shows the state of the day before.
         Listen(MyGlobalEventType.CD_TimeRefreshFour, _ => CloseSelf());
         DailyDataControl.I.SetData(StrConst.TodayRewardsHasShow, 1);

@@ -23,7 +23,7 @@ public sealed class OnlineRewardItem : BaseItem
         if (state == displayedState)
             return;
         displayedState = state;
-        Get<KitLight>("Img_Bg").IsLit = state == RewardState.Claimable;
+        Get<KitIndicator>("Img_Bg").IsLit = state == RewardState.Claimable;
         var rewards = VideoGifts.GetDisplayedRewards(TempDataManager.SplitRewards(rewardConfig.boxReward));
         Cells<BoxRewardItem>("Rewards").Show(rewards, isTaken: state == RewardState.Claimed);
         Get("Btn_Obtain").SetActive(state == RewardState.Claimable);

@@ -19,10 +19,10 @@ public sealed class OnlineRewardUI : UIOrderBase
         foreach (var cell in Cells<OnlineRewardItem>("Rewards"))
             cell.Refresh();
         var isWaiting = OnlineTime.CheckBtnState();
-        Get<BtnVideo>("Btn_Double").SetVisible(isWaiting && !VideoGifts.CanSkipVideos);
+        Get<BtnVideo>("Btn_Double").UpdateVisibility(isWaiting && !VideoGifts.CanSkipVideos);
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
-            button.Show(ButtonLook.Take);
+            button.SetLook(ButtonLook.Take);
         else if (OnlineTime.Rewards.FirstOrDefault(static box => box.activity > PlayedSeconds) is { } next)
             button.Lock($"{(next.activity - PlayedSeconds) / 60}:{(next.activity - PlayedSeconds) % 60:00}");
         else

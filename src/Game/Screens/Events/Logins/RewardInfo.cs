@@ -19,20 +19,20 @@ public sealed class RewardInfo : LoginDayItem
         Data = gift;
         TargetDay = day;
         Show(day + 1, gift);
-        Get<BtnVideo>("CatchUp").newAddVideoPlayCallBack(ClaimMissedReward, firstReport: $"{gift.ID}", secondReport: $"{gift.Num}");
+        Get<BtnVideo>("CatchUp").newAddVideoPlayCallBack(OnMissedRewardVideoResult, firstReport: $"{gift.ID}", secondReport: $"{gift.Num}");
         Refresh();
     }
 
     public override void Refresh()
     {
         ShowState(isLit: State == LoginDayState.Today, isTaken: State == LoginDayState.Claimed);
-        Get<BtnVideo>("CatchUp").SetVisible(State == LoginDayState.Missed);
+        Get<BtnVideo>("CatchUp").UpdateVisibility(State == LoginDayState.Missed);
         // The button for the video covers the place of the gift's name, so the name is hidden while the button is shown.
         foreach (var cell in Cells<BoxRewardItem>("Rewards"))
             cell.SetItemVisible(frame: true, name: !Get("CatchUp").ActiveSelf, count: true, icon: true, iconNode: true);
     }
 
-    private void ClaimMissedReward(bool isWatched)
+    private void OnMissedRewardVideoResult(bool isWatched)
     {
         if (!isWatched || State != LoginDayState.Missed)
             return;

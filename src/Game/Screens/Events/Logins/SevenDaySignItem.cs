@@ -16,12 +16,12 @@ public sealed class SevenDaySignItem : BaseItem
         var progress = SevenDailySignControl.GetMissionProgress(missionId);
         Get<Text>("text_jifen").Content = $"+{row.Score}";
         Get<Text>("text_mission").Content = row.StageId > 0
-            ? LangText.GetFormat(row.lang_ID, PlayDataManager.GetMissionNumber(row.StageId))
+            ? LangText.GetFormat(row.lang_ID, PlayDataManager.FormatMissionNumber(row.StageId))
             : LangText.GetFormat(row.lang_ID, row.Count);
         Get<Text>("text_progress").Content = ProgressFormatter.Format(progress, row.Count);
         Get<KitBar>("img_progress").Show((float)progress / Math.Max(1, row.Count), isAnimated: false);
-        Get<KitLight>("Ground").IsLit = state == SignMissionState.Finished;
-        Get("btn_go").SetActive(state == SignMissionState.Open);
+        Get<KitIndicator>("Ground").IsLit = state == SignMissionState.Finished;
+        Get("btn_go").SetActive(state == SignMissionState.Unfinished);
         Get("btn_getReward").SetActive(state == SignMissionState.Finished);
         Get("img_claimed").SetActive(state == SignMissionState.Claimed);
         Cells<BoxRewardItem>("reward").Show(TempDataManager.SplitRewards(row.Reward), isTaken: state == SignMissionState.Claimed);

@@ -8,7 +8,7 @@ public sealed class SevenDaySignUI : UIOrderBase
     private StableRowOrder missionOrder = new();
     private int displayedDay;
     private int today;
-    private List<SevenSignExtraRewardItem> boxes = [];
+    private List<SevenSignExtraRewardItem> boxItems = [];
 
     public SevenDaySignUI() => (Weight, UINode) = (50, EUINode.UIPopup);
 
@@ -36,21 +36,21 @@ public sealed class SevenDaySignUI : UIOrderBase
         base.Awake();
         Get<Button>("btn_exit").AddClick(CloseSelf);
         Get<Button>("btn_hideRewardShow").AddClick(HideExtraReward);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         SevenDailySignControl.FinishMissionsByDay();
         SevenDailySignControl.selectDay = SevenDailySignControl.GetSignDay(SevenDailySignControl.nowDay);
-        boxes = TemplateCellBinder.BindChildren<SevenSignExtraRewardItem>(Get("reward"));
-        foreach (var (place, box) in boxes.Index())
+        boxItems = TemplateCellBinder.BindChildren<SevenSignExtraRewardItem>(Get("reward"));
+        foreach (var (place, box) in boxItems.Index())
             box.SetData(place + 1, ShowExtraReward);
         ShowMissions();
         ShowScore();
         Listen(MyGlobalEventType.RefreshMissionList, _ => ShowMissions());
         Listen(MyGlobalEventType.RefreshExtraReward, _ => ShowScore());
-        CallEveryFrame(CheckNewDay);
+        CallEveryFrame(RefreshOnNewDay);
         CallEveryFrame(ShowRemainingTime);
     }
 
-    private void CheckNewDay()
+    private void RefreshOnNewDay()
     {
         SevenDailySignControl.UpdateCurrentDay();
         if (today != SevenDailySignControl.nowDay)
@@ -74,7 +74,7 @@ public sealed class SevenDaySignUI : UIOrderBase
 
     private void ShowScore()
     {
-        boxes.ForEach(static box => box.Refresh());
+        boxItems.ForEach(static box => box.Refresh());
         Get<Text>("text_score").Content = LangText.GetFormat("SevenDay_Point", SevenDailySignControl.GetScore());
         Get<KitBar>("img_progress").Show(SevenDailySignControl.GetScoreProgress());
     }

@@ -24,11 +24,11 @@ public sealed class BuyExpUI : UIOrderBase
     {
         rewards = PassCheckControl.GetRwdLstByLv(PassCheckControl.CurLv + 1);
         ShowExp();
-        ShowVideoButton();
+        UpdateVideoButton();
         ChangeDisplayedReward(0);
     }
 
-    public override void OnWakeup() => ShowVideoButton();
+    public override void OnWakeup() => UpdateVideoButton();
 
     protected override void Awake()
     {
@@ -61,9 +61,9 @@ public sealed class BuyExpUI : UIOrderBase
             : LangText.GetFormat("buyExpTip3", ExpPerVideo, PassCheckControl.CalExpCanUpLevel(setExp: false, ExpPerVideo));
     }
 
-    private void ShowVideoButton()
+    private void UpdateVideoButton()
     {
-        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && !PassCheckControl.IsMaxLevel());
+        Get<BtnVideo>("Btn_Video").UpdateVisibility(PassCheckControl.IsTrackEarnedByVideos && !PassCheckControl.IsMaxLevel());
         Get<BtnVideo>("Btn_Video").SetBtnEnable(RemainingVideoCount > 0);
         Get<Text>("Txt_AdCount").Content = PassCheckControl.IsTrackEarnedByVideos ? LangText.GetFormat("dailyAd", RemainingVideoCount, MaxDailyVideos) : "";
     }

@@ -27,14 +27,14 @@ public sealed class MedalItem : DynamicBaseItem
         var state = PassCheckControl.GetRewardState(rewardConfig.needLv);
         var hasTrack = isQualify || PassCheckControl.IsTrackEarnedByVideos;
         Get<Text>("LevelTxt").Content = $"{rewardConfig.needLv}";
-        Get<KitLight>("LevelBG").IsLit = Get<KitLight>("Line").IsLit = isReached;
+        Get<KitIndicator>("LevelBG").IsLit = Get<KitIndicator>("Line").IsLit = isReached;
         ShowReward(FreeSidePrefix, rewardConfig.rewardIDLst, isReached && state == 0, isTaken: state > 0);
         ShowReward(PaidSidePrefix, rewardConfig.advancedRewardLst, isReached && hasTrack && state < 2, isTaken: state == 2);
         Get("LockImg").SetActive(!hasTrack);
         Get("OfferBtn").SetActive(!hasTrack);
         if (PassCheckControl.IsTrackEarnedByVideos)
             Get("AdvanceBtn").SetActive(false);
-        Get<BtnVideo>("Btn_Video").SetVisible(PassCheckControl.IsTrackEarnedByVideos && isReached && state < 2);
+        Get<BtnVideo>("Btn_Video").UpdateVisibility(PassCheckControl.IsTrackEarnedByVideos && isReached && state < 2);
     }
 
     protected override void InitializeComponent()

@@ -17,7 +17,7 @@ public sealed class MedalMissionItem : BaseItem
         Get<Text>("Txt_Task").Content = LangText.GetFormat(row.missionDes, row.progress);
         Get<Text>("Txt_Process").Content = ProgressFormatter.Format(progress, row.progress);
         Get<KitBar>("Slider_Process").Show((float)progress / row.progress, isAnimated: false);
-        Get<KitLight>("Img_Bg").IsLit = isWaiting;
+        Get<KitIndicator>("Img_Bg").IsLit = isWaiting;
         Cells<BoxRewardItem>("Rewards").Show(TempDataManager.SplitRewards(row.reward), isTaken);
         Get("Btn_Available").SetActive(isWaiting);
         Get("Node_Complete").SetActive(isTaken);

@@ -7,7 +7,7 @@ public sealed class PassFundItem : BaseItem
     public void SetData(int row, Action onTaken)
     {
         Get<Text>("text_stageId").Content = PassFundControl.funds[row - 1].MissionDes;
-        Get<KitLight>("Step").IsLit = PassFundControl.CheckMissionFinish(row);
+        Get<KitIndicator>("Step").IsLit = PassFundControl.CheckMissionFinish(row);
         int[] tracks = [PassFundControl.FreeTrack, PassFundControl.MediumTrack, PassFundControl.LargeTrack];
         Cells<PassFundRewardItem>("Rewards").Show(tracks, (cell, track) => cell.SetData(row, track, onTaken));
     }

@@ -9,8 +9,8 @@ public sealed class PassFundUI : UIOrderBase
     {
         Cells<PassFundItem>("Content").Show(Enumerable.Range(1, PassFundControl.funds.Count), (cell, row) => cell.SetData(row, RefreshBtn));
         Get<Image>("img_progress").FillAmount = PassFundControl.GetMissionProgress();
-        ShowOffer("btn_UnlockM", PassFundControl.MediumTrack);
-        ShowOffer("btn_UnlockL", PassFundControl.LargeTrack);
+        UpdateOfferButton("btn_UnlockM", PassFundControl.MediumTrack);
+        UpdateOfferButton("btn_UnlockL", PassFundControl.LargeTrack);
         RefreshBtn();
     }
 
@@ -38,7 +38,7 @@ public sealed class PassFundUI : UIOrderBase
 
     private void RefreshBtn() => Get("btn_getAllRewards").SetActive(PassFundControl.CheckRewardCanGet());
 
-    private void ShowOffer(string button, int track)
+    private void UpdateOfferButton(string button, int track)
     {
         var price = ProductControl.I.GetPrice(PassFundControl.GetTrackProductId(track));
         Get(button).SetActive(!PassFundControl.CheckFundLock(track) && price is not null);

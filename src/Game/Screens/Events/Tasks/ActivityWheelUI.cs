@@ -19,10 +19,10 @@ public sealed class ActivityWheelUI : UIOrderBase
         Get("Buttons").SetActive(!isSpinning);
         Get<Text>("Txt_Tip").Content = LangText.GetFormat("huoyuedutishi", TasksControl.ActivityPoints);
         Get<Text>("Txt_LeftTime").Content = LangText.GetFormat("zhuanpantishi", TasksControl.SpinsLeft);
-        Get<BtnVideo>("Btn_AD").SetVisible(TasksControl.CanEarnVideoSpin);
+        Get<BtnVideo>("Btn_AD").UpdateVisibility(TasksControl.CanEarnVideoSpin);
         var button = Get<KitButton>("Btn_Draw");
         if (TasksControl.CanSpin)
-            button.Show(ButtonLook.Go);
+            button.SetLook(ButtonLook.Go);
         else
             button.Lock(TasksControl.SpinsLeft == 0 ? LangText.GetText("Wheel_Tomorrow") : $"{TasksControl.ActivityPoints}/{TasksControl.RequiredWheelPoints}");
     }
@@ -43,7 +43,7 @@ public sealed class ActivityWheelUI : UIOrderBase
         Wheel.ShowPrizes([.. ActivityWheelDictionary.GetParamList().Select(static prize => new UserItemData(prize.RId, prize.RNum))]);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Btn_Draw").AddClick(Spin);
-        Get<BtnVideo>("Btn_AD").newAddVideoPlayCallBack(EarnSpin);
+        Get<BtnVideo>("Btn_AD").newAddVideoPlayCallBack(OnSpinVideoResult);
         Refresh();
     }
 
@@ -71,7 +71,7 @@ public sealed class ActivityWheelUI : UIOrderBase
         Refresh();
     }
 
-    private void EarnSpin(bool isWatched)
+    private void OnSpinVideoResult(bool isWatched)
     {
         if (!isWatched)
             return;

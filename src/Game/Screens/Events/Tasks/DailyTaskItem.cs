@@ -17,10 +17,10 @@ public sealed class DailyTaskItem : TaskItem
         var state = TasksControl.GetQuestState(quest);
         UserItemData[] rewards = [new UserItemData(ActivityPointItemId, quest.activeUp), .. TempDataManager.SplitRewards(quest.reward)];
         ShowTask(LangText.GetFormat($"D_{quest.name}", quest.progress), quest.icon, rewards, state);
-        Get("btn_start").SetActive(IsTimedQuest && state == TaskState.Open);
-        Get<BtnVideo>("btn_speedup").SetVisible(state == TaskState.Running);
-        Get("Progress").SetActive(!IsTimedQuest || state != TaskState.Open);
-        Get("Txt_time").SetActive(IsTimedQuest && state == TaskState.Open);
+        Get("btn_start").SetActive(IsTimedQuest && state == TaskState.Unreached);
+        Get<BtnVideo>("btn_speedup").UpdateVisibility(state == TaskState.Running);
+        Get("Progress").SetActive(!IsTimedQuest || state != TaskState.Unreached);
+        Get("Txt_time").SetActive(IsTimedQuest && state == TaskState.Unreached);
         if (IsTimedQuest)
             ShowTime(state);
         else
@@ -49,7 +49,7 @@ public sealed class DailyTaskItem : TaskItem
 
     private void ShowTime(TaskState state)
     {
-        var left = state == TaskState.Running ? TasksControl.GetSecondsLeft(quest) : 0;
+        var left = state == TaskState.Running ? TasksControl.GetQuestSecondsLeft(quest) : 0;
         Get<KitBar>("Img_Jd").Show(1 - (float)left / Math.Max(1, quest.time), isAnimated: false);
         Get<Text>("Txt_Jd").Content = state == TaskState.Running ? DateTools.SetLeftTime(left) : "";
         Get<Text>("Txt_time").Content = LangText.GetFormat("Tasks_Takes", quest.time / 60);

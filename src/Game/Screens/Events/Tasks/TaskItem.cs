@@ -24,18 +24,18 @@ public abstract class TaskItem : BaseItem
         Get<Text>("Txt_Title").Content = title;
         Get<Image>("Img_Type").SetSpriteAuto(icon);
         Cells<BoxRewardItem>("RewardParent").Show(rewards);
-        Get<KitLight>("Ground").IsLit = state == TaskState.Reached;
+        Get<KitIndicator>("Ground").IsLit = state == TaskState.Reached;
         Get("Ground").SetActive(state != TaskState.Claimed);
         Get<CanvasGroup>("Contents").Alpha = state == TaskState.Claimed ? DoneAlpha : 1;
         Get("Btn_Available").SetActive(state == TaskState.Reached);
         Get("HasObtain").SetActive(state == TaskState.Claimed);
-        Get("Btn_Go").SetActive(state == TaskState.Open && TargetScreen is not null);
+        Get("Btn_Go").SetActive(state == TaskState.Unreached && TargetScreen is not null);
         if (TargetScreen is not { } screen)
             return;
         if (HomeControl.CheckJumpUI(screen, showMessage: false))
-            Get<KitButton>("Btn_Go").Show(ButtonLook.Plain);
+            Get<KitButton>("Btn_Go").SetLook(ButtonLook.Plain);
         else
-            Get<KitButton>("Btn_Go").Lock(PlayDataManager.GetMissionNumber(HomeControl.GetUIUnlock(screen)));
+            Get<KitButton>("Btn_Go").Lock(PlayDataManager.FormatMissionNumber(HomeControl.GetUIUnlock(screen)));
     }
 
     protected void ShowProgress(int done, int target)

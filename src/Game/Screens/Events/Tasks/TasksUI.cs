@@ -40,7 +40,7 @@ public sealed class TasksUI : UIOrderBase
         var button = Get<KitButton>("Btn_ObtainAll");
         if (isAnyReached || ClaimAllOpensWheel)
         {
-            button.Show(ButtonLook.Take);
+            button.SetLook(ButtonLook.Take);
             Get<LocalisedText>("TakeAllWords").Key = isAnyReached ? "Tasks_TakeAll" : "Tasks_Turn";
         }
         else

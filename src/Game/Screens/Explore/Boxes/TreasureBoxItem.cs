@@ -10,7 +10,7 @@ public sealed class TreasureBoxItem : BaseItem
 
     private static UIModule UIModule => FerroxEntry.GetModule<UIModule>();
 
-    private TreasureBoxState State => TreasureBoxControl.GetBoxState(trenchId);
+    private TreasureBoxSlotState State => TreasureBoxControl.GetBoxState(trenchId);
 
     public void Inititem(int place)
     {
@@ -22,10 +22,10 @@ public sealed class TreasureBoxItem : BaseItem
 
     public override void Refresh()
     {
-        Get("Node_locked").SetActive(State == TreasureBoxState.Locked);
-        Get("Node_canput").SetActive(State == TreasureBoxState.Empty);
-        Get("Node_lefttime").SetActive(State == TreasureBoxState.Opening);
-        Get("Node_available").SetActive(State == TreasureBoxState.Ready);
+        Get("Node_locked").SetActive(State == TreasureBoxSlotState.Locked);
+        Get("Node_canput").SetActive(State == TreasureBoxSlotState.Empty);
+        Get("Node_lefttime").SetActive(State == TreasureBoxSlotState.Opening);
+        Get("Node_available").SetActive(State == TreasureBoxSlotState.Ready);
         var box = TreasureBoxControl.GetBoxDetail(trenchId);
         Get("Image_box").SetActive(box is not null);
         if (box is not null)
@@ -35,7 +35,7 @@ public sealed class TreasureBoxItem : BaseItem
     }
 
     /// <summary>Shows or hides the mark for the place that the player is choosing a box for.</summary>
-    public void ItemSelected(bool isOn) => Get("Image_select").SetActive(isOn && State == TreasureBoxState.Empty);
+    public void ItemSelected(bool isOn) => Get("Image_select").SetActive(isOn && State == TreasureBoxSlotState.Empty);
 
     protected override void Awake()
     {
@@ -51,7 +51,7 @@ public sealed class TreasureBoxItem : BaseItem
 
     private void ShowRemainingTime()
     {
-        if (State != TreasureBoxState.Opening)
+        if (State != TreasureBoxSlotState.Opening)
             return;
         var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.GetCountdownKey(trenchId));
         Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
@@ -63,17 +63,17 @@ public sealed class TreasureBoxItem : BaseItem
             return;
         switch (State)
         {
-            case TreasureBoxState.Locked:
+            case TreasureBoxSlotState.Locked:
                 EasyFunction.ShowMessage(LangText.GetFormat("ExBoxtips14", GetRequiredRankName()));
                 break;
-            case TreasureBoxState.Empty:
+            case TreasureBoxSlotState.Empty:
                 ItemSelected(isOn: true);
                 UIModule.Show<TreasureBoxAddUI>();
                 break;
-            case TreasureBoxState.Opening:
+            case TreasureBoxSlotState.Opening:
                 UIModule.Show<TreasureBoxSpeedUpUI>(trenchId);
                 break;
-            case TreasureBoxState.Ready:
+            case TreasureBoxSlotState.Ready:
                 tapCooldown.Begin();
                 TreasureBoxControl.GetBoxReward(trenchId);
                 break;

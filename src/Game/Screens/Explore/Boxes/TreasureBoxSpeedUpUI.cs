@@ -40,7 +40,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
 
     private void ShowRemainingTime()
     {
-        if (TreasureBoxControl.GetBoxState(GetTrenchID()) != TreasureBoxState.Opening)
+        if (TreasureBoxControl.GetBoxState(GetTrenchID()) != TreasureBoxSlotState.Opening)
             return;
         var left = CountdownControl.I.GetCountdownTime(TreasureBoxControl.GetCountdownKey(GetTrenchID()));
         Get<Text>("Text_lefttime").Content = DateTools.SecondToHoursWithoutSecond(left);
@@ -59,7 +59,7 @@ public sealed class TreasureBoxSpeedUpUI : UIOrderBase
     private void OpenNow()
     {
         var trench = GetTrenchID();
-        if (TreasureBoxControl.GetBoxState(trench) == TreasureBoxState.Opening)
+        if (TreasureBoxControl.GetBoxState(trench) == TreasureBoxSlotState.Opening)
         {
             if (!UserItemControl.I.TryUseItem(ItemWay.消耗_解锁探索宝箱, OpenNowPrice.ID, OpenNowPrice.Num, showLack: true))
                 return;

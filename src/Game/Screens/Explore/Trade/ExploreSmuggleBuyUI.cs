@@ -15,14 +15,14 @@ public sealed class ExploreSmuggleBuyUI : SmuggleTradeUI
         Get<Text>("Txt_weight").Content = $"{OwnedCount + Amount}/{MaxOwnedCount}";
     }
 
-    protected override int GetMaxAmount() => Price < 1 ? 0 : Math.Min(ExploreSystemControl.DataFacade.Honour / Price, MaxOwnedCount - OwnedCount);
+    protected override int GetMaxAmount() => UnitPrice < 1 ? 0 : Math.Min(ExploreSystemControl.DataFacade.Honour / UnitPrice, MaxOwnedCount - OwnedCount);
 
     protected override bool TryTrade(int amount)
     {
-        if (!ExploreSystemControl.DataFacade.Usehonor(TradeReason, Price * amount))
+        if (!ExploreSystemControl.DataFacade.Usehonor(TradeReason, UnitPrice * amount))
             return false;
         UserItemControl.I.AddItem(new UserItemData(GoodsId, amount), TradeReason);
-        ExploreSmuggleControl.ChangeCost(GoodsId, Price * amount);
+        ExploreSmuggleControl.ChangeCost(GoodsId, UnitPrice * amount);
         ShowTradeMessage($"+{amount}");
         return true;
     }

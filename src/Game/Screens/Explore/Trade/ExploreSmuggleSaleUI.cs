@@ -10,7 +10,7 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
     public override void Refresh()
     {
         base.Refresh();
-        var profit = (Price - ExploreSmuggleControl.GetAverageCost(GoodsId)) * Amount;
+        var profit = (UnitPrice - ExploreSmuggleControl.GetAverageCost(GoodsId)) * Amount;
         Get<LocalisedText>("ProfitName").Key = profit < 0 ? "Smuggle_Loss" : "Smuggle_Profit";
         Get<Text>("Txt_profit").Content = $"{Math.Abs(profit)}";
     }
@@ -23,13 +23,13 @@ public sealed class ExploreSmuggleSaleUI : SmuggleTradeUI
         var isAll = amount == OwnedCount;
         if (!UserItemControl.I.TryUseItem(TradeReason, GoodsId, amount, showLack: true))
             return false;
-        ExploreSystemControl.DataFacade.AddHonour(TradeReason, Price * amount, asReward: false);
+        ExploreSystemControl.DataFacade.AddHonour(TradeReason, UnitPrice * amount, asReward: false);
         if (isAll)
             ExploreSmuggleControl.ResetCost(GoodsId);
         else
             ExploreSmuggleControl.ChangeCost(GoodsId, -cost * amount);
         ShowTradeMessage($"-{amount}");
-        FlyRenownToCounter(Price * amount);
+        FlyRenownToCounter(UnitPrice * amount);
         return true;
     }
 

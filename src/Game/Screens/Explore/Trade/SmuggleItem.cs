@@ -33,7 +33,7 @@ public sealed class SmuggleItem : BaseItem
         Get<Text>("Txt_curPrice").Content = $"{price}";
         Get("Btn_sale").SetActive(OwnedCount > 0);
         if (OwnedCount < row.countLimit)
-            Get<KitButton>("Btn_buy").Show(CanPay ? ButtonLook.Plain : ButtonLook.Unaffordable);
+            Get<KitButton>("Btn_buy").SetLook(CanPay ? ButtonLook.Plain : ButtonLook.Unaffordable);
         else
             Get<KitButton>("Btn_buy").Lock(LangText.GetText("Smuggle_Full"));
         ShowProfit();
@@ -43,8 +43,8 @@ public sealed class SmuggleItem : BaseItem
     protected override void Awake()
     {
         goodsCell.InstantiateNoNewItem(Get("BoxRewardItem"));
-        Get<Button>("Btn_buy").AddClick(Buy);
-        Get<Button>("Btn_sale").AddClick(Sell);
+        Get<Button>("Btn_buy").AddClick(OpenBuyWindow);
+        Get<Button>("Btn_sale").AddClick(OpenSaleWindow);
     }
 
     private void ShowProfit()
@@ -76,7 +76,7 @@ public sealed class SmuggleItem : BaseItem
         rect.AnchorMax = rect.AnchorMax with { X = place };
     }
 
-    private void Buy()
+    private void OpenBuyWindow()
     {
         if (goods is null)
             return;
@@ -88,7 +88,7 @@ public sealed class SmuggleItem : BaseItem
             UIModule.Show<ExploreSmuggleBuyUI>(goods.id, price);
     }
 
-    private void Sell()
+    private void OpenSaleWindow()
     {
         if (OwnedCount > 0)
             UIModule.Show<ExploreSmuggleSaleUI>(goods!.id, price);

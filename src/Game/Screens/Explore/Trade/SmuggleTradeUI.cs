@@ -18,7 +18,7 @@ public abstract class SmuggleTradeUI : UIOrderBase
 
     protected int GoodsId => GetArg<int>(0);
 
-    protected int Price => GetArg<int>(1);
+    protected int UnitPrice => GetArg<int>(1);
 
     protected int OwnedCount => UserItemControl.I.GetItemNum(GoodsId);
 
@@ -33,7 +33,7 @@ public abstract class SmuggleTradeUI : UIOrderBase
     public override void Refresh()
     {
         Get<Text>(AmountTextOutletName).Content = $"{Amount}";
-        Get<Text>("Txt_totalPrice").Content = $"{Price * Amount}";
+        Get<Text>("Txt_totalPrice").Content = $"{UnitPrice * Amount}";
     }
 
     protected override void Awake()
@@ -75,13 +75,13 @@ public abstract class SmuggleTradeUI : UIOrderBase
         slider.IsInteractable = maxAmount > 1;
         slider.Changed.Add(_ => Refresh());
         if (maxAmount < 1)
-            Get<KitButton>(TradeButtonOutletName).Show(ButtonLook.Unaffordable);
+            Get<KitButton>(TradeButtonOutletName).SetLook(ButtonLook.Unaffordable);
     }
 
     // If the player can't trade even a single piece, the game still tries to trade one. This fails with a message that says what is lacking.
     private void Trade()
     {
-        if (Price < 1 || !TryTrade(Math.Max(1, Amount)))
+        if (UnitPrice < 1 || !TryTrade(Math.Max(1, Amount)))
             return;
         // The goods are kept even if the player quits the game now, so the used fuel and the new prices must be saved as well.
         ExploreSystemControl.DataFacade.SaveData();

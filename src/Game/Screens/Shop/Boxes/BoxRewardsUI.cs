@@ -31,7 +31,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     private readonly IEnumerable<UserTempPackage> pendingRewards = TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
     private SupplyType box = SupplyType.EquipmentBoxSmall;
     private ItemWayInfo rewardReason = ItemWayInfo.Default;
-    private RewardCells cells = null!;
+    private RewardCells rewardCells = null!;
     private FeaturedRewardView featuredRewardView = null!;
     private KitSkipOverlay skipOverlay = null!;
     private BtnVideo extraRewardButton = null!;
@@ -63,7 +63,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         if (kind != SupplyType.None)
             box = kind;
         rewardReason = GetArg<ItemWayInfo>(1) ?? rewardReason;
-        cells = new RewardCells(this, "ScrollRewards", pendingRewards, "BoxRewardItem") { ShowsNames = false };
+        rewardCells = new RewardCells(this, "ScrollRewards", pendingRewards, "BoxRewardItem") { ShowsNames = false };
         featuredRewardView = new FeaturedRewardView(this);
         skipOverlay = Get<KitSkipOverlay>("Background");
         extraRewardButton = Get<BtnVideo>("Btn_Extra");
@@ -81,7 +81,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         extraRewardButton.SetText(LangText.GetFormat("ExtraRewards", ExtraRewardCount));
         extraRewardButton.newAddVideoPlayCallBack(ClaimExtraRewards, firstReport: $"{box}");
         Get<Button>("Btn_Obtain").AddClick(CloseSelf);
-        if (cells.UpdateCells() == cells.Count)
+        if (rewardCells.UpdateCells() == rewardCells.Count)
             ShowButtons(offersExtra: true);
         else
             Run(ShowRewards(0, OpeningSeconds, showExtra: true));
@@ -93,7 +93,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
             return;
         isObtained = true;
         TempDataManager.Instance.GiveReserved<BoxRewardsUI>(rewardReason);
-        PlayerPropertiesManager.Instance.ShowPowerChange();
+        PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
     }
 
     private void ClaimExtraRewards(bool isWatched)
@@ -107,7 +107,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         TempDataManager.Instance.AddTempPackages(items, keepPending: true);
         TempDataManager.Instance.ReserveFor<BoxRewardsUI>();
         CloudSaveManager.Instance.SaveToCloud();
-        Run(ShowRewards(cells.UpdateCells(), RevealIntervalSeconds, showExtra: false));
+        Run(ShowRewards(rewardCells.UpdateCells(), RevealIntervalSeconds, showExtra: false));
     }
 
     private IEnumerator ShowRewards(int first, float delay, bool showExtra)
@@ -119,7 +119,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         extraRewardButton.SceneObject.SetActive(false);
         Get("Btn_Obtain").SetActive(false);
         yield return Wait.RealSeconds(delay);
-        for (var next = first; next < cells.Count; next++)
+        for (var next = first; next < rewardCells.Count; next++)
         {
             if (next == first || next % ColumnCount == 0)
             {
@@ -129,10 +129,10 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
             }
 
             FlyTrailToCell(next);
-            if (cells[next].CheckIsWingman || cells[next].CheckIsPilot)
+            if (rewardCells[next].CheckIsWingman || rewardCells[next].CheckIsPilot)
             {
                 yield return Wait.Until(() => flyingTrailCount == 0);
-                cells[next].ShowWingmanObtain();
+                rewardCells[next].ShowWingmanObtain();
                 yield return Wait.Until(static () => !FeaturedRewardView.IsNewUnitPresented);
             }
 
@@ -157,11 +157,11 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     {
         if (skipOverlay.HasTapped)
         {
-            cells.RevealCell(place);
+            rewardCells.RevealCell(place);
             return;
         }
 
-        var cell = cells[place];
+        var cell = rewardCells[place];
         Get<ParticleSystem>("ParticleS").StartColor = ColorConst.GetColorByRare(cell.GetItemRare());
         var trail = Get("pavik_eff_tuowei").Clone(Get("Content_tuowei").Transform);
         trail.SetActive(true);
@@ -170,7 +170,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         flight.EndWhenDestroyed(trail).UseUnscaledTime().OnFinished(() =>
         {
             flyingTrailCount--;
-            cells.RevealCell(place);
+            rewardCells.RevealCell(place);
             trail.Destroy();
         });
     }
@@ -179,17 +179,17 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
     {
         Get("Boxes").SetActive(false);
         Get("Best").SetActive(true);
-        cells.MarkReward(featuredRewardView.ShowBestReward(pendingRewards));
+        rewardCells.MarkReward(featuredRewardView.ShowBestReward(pendingRewards));
         // If there is only one reward, the large picture above the list already shows it, so no list is needed.
-        scrollView.SceneObject.SetActive(cells.Count > 1);
+        scrollView.SceneObject.SetActive(rewardCells.Count > 1);
     }
 
     private void ShowButtons(bool offersExtra)
     {
-        extraRewardButton.SetVisible(offersExtra && ExtraRewardCount > 0);
+        extraRewardButton.UpdateVisibility(offersExtra && ExtraRewardCount > 0);
         var hasExtra = extraRewardButton.SceneObject.ActiveSelf;
         Get("Btn_Obtain").SetActive(true);
-        Get<KitButton>("Btn_Obtain").Show(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
+        Get<KitButton>("Btn_Obtain").SetLook(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";
     }
 }

@@ -6,6 +6,6 @@ public sealed class EqBoxRuleItem : BaseItem
     public void SetData(SupplyInfoEx pool)
     {
         Get<Text>("Text_des1").Content = LangText.GetText(pool.SupplyDesc);
-        Get<Text>("Text_des2").Content = LangText.GetFormat("EqBoxRuleDes", pool.TimeLimit, PlayDataManager.GetMissionNumber(pool.MissionLimit));
+        Get<Text>("Text_des2").Content = LangText.GetFormat("EqBoxRuleDes", pool.TimeLimit, PlayDataManager.FormatMissionNumber(pool.MissionLimit));
     }
 }

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>A kind of box with equipment: the buttons that open it, and the progress to the next extra reward for opening many.</summary>
 public sealed class EquipmentBoxItem : BaseItem
 {
-    private static readonly Dictionary<SupplyType, (string Drawing, string Title, int Video)> BoxDrawings = new()
+    private static readonly Dictionary<SupplyType, (string Drawing, string Title, int Video)> BoxAppearances = new()
     {
         [SupplyType.EquipmentBoxSmall] = ("Boxes/ToolCase", "EquipmentBoxTitleSmall", 1012),
         [SupplyType.EquipmentBoxMiddle] = ("Boxes/TreasureCase", "EquipmentBoxTitleMiddle", 1013),
@@ -30,7 +30,7 @@ public sealed class EquipmentBoxItem : BaseItem
         if (isUnlocked)
             RefreshEnable();
         else
-            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(box.BoxConfig.limitLevel)));
+            Get<KitButton>("Node_Unable").Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(box.BoxConfig.limitLevel)));
         RefreshNextPool();
         RefreshProgress();
     }
@@ -76,7 +76,7 @@ public sealed class EquipmentBoxItem : BaseItem
 
     private void SetDataPersonalise(bool isUnlocked)
     {
-        var (drawing, title, video) = BoxDrawings[box.Kind];
+        var (drawing, title, video) = BoxAppearances[box.Kind];
         Get<LargeDrawing>("Img_Box").Show(drawing);
         Get<LocalisedText>("Img_Level").Key = title + (isUnlocked ? "Enable" : "Disable");
         Get<BtnVideo>("Btn_Free").ResetVideoBtnData(video);
@@ -94,7 +94,7 @@ public sealed class EquipmentBoxItem : BaseItem
             return;
         }
 
-        Get<KitButton>("Btn_Buy").Show(ButtonLook.Go);
+        Get<KitButton>("Btn_Buy").SetLook(ButtonLook.Go);
         Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.BoxConfig, StoreControl.BoxesAtOnce));
         ShowRemainingCount("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.BoxConfig.KeyId));
     }
@@ -109,7 +109,7 @@ public sealed class EquipmentBoxItem : BaseItem
     {
         var isFree = left > 0 && !isWaiting;
         var button = Get<BtnVideo>("Btn_Free");
-        button.SetVisible(isFree || left == 0);
+        button.UpdateVisibility(isFree || left == 0);
         button.SetBtnEnable(isFree);
         Get("Node_CD").SetActive(left > 0 && isWaiting);
         Get("Node_Timer").SetActive(left == 0);
@@ -123,7 +123,7 @@ public sealed class EquipmentBoxItem : BaseItem
         if (next is null)
             return;
         var times = ProgressFormatter.Format(box.OpenedCount, next.TimeLimit);
-        var mission = PlayDataManager.GetMissionNumber(next.MissionLimit);
+        var mission = PlayDataManager.FormatMissionNumber(next.MissionLimit);
         Get<Text>("Text_tips").Content = LangText.FormatNameAndValue(
             LangText.GetText(next.SupplyDesc),
             $"<color=#FFD98A>{times}</color> {LangText.GetText("timesOrClear")} <color=#FFD98A>{mission}</color>");

@@ -14,7 +14,7 @@ public abstract class ConPackContent : Component, IConPackContent
     public Button BuyButton = null!;
     public BtnVideo VideoButton = null!;
 
-    private Cells<BoxRewardItem>? cells;
+    private Cells<BoxRewardItem>? rewardCells;
     private LTConditionReward? videoPackConfig;
 
     protected LTConditionReward PackConfig { get; private set; } = new();
@@ -32,8 +32,8 @@ public abstract class ConPackContent : Component, IConPackContent
                 ConPackControl.I.BuyLTC_AD(videoPackConfig!);
         }, () => videoPackConfig = PackConfig, firstReport: $"{row.id}");
         RefreshItem();
-        cells ??= new Cells<BoxRewardItem>(RewardsParent);
-        cells.Show(UserItemControl.GetItemList(row.packDetail), static (cell, item) =>
+        rewardCells ??= new Cells<BoxRewardItem>(RewardsParent);
+        rewardCells.Show(UserItemControl.GetItemList(row.packDetail), static (cell, item) =>
         {
             cell.SetData(item, showName: true);
             cell.ShowMySelf();
@@ -51,7 +51,7 @@ public abstract class ConPackContent : Component, IConPackContent
         BuyButton.SceneObject.SetActive(price is not null);
         if (price is { } cost)
             BuyButton.GetComponent<KitButton>()!.SetPrice(cost);
-        VideoButton.SetVisible(PackConfig.price == 0);
+        VideoButton.UpdateVisibility(PackConfig.price == 0);
     }
 
     protected override void OnCreated()
@@ -66,5 +66,5 @@ public abstract class ConPackContent : Component, IConPackContent
         });
     }
 
-    protected override void OnDestroyed() => cells?.Clear();
+    protected override void OnDestroyed() => rewardCells?.Clear();
 }

@@ -6,7 +6,7 @@ public sealed class ConPackUI : UIOrderBase
     private static readonly string[] TabNames = ["Giftpack1", "Giftpack2", "Giftpack3"];
 
     // The contents that are already loaded. The key is the ConUIID of the packs that they can show.
-    private readonly Dictionary<int, SceneObject> contents = [];
+    private readonly Dictionary<int, SceneObject> contentsByUiId = [];
     private int requestedPackIndex;
     private int displayedIndex = -1;
     private LTConditionReward? initialPackConfig;
@@ -84,9 +84,9 @@ public sealed class ConPackUI : UIOrderBase
         displayedIndex = index;
         displayedPackConfig = row;
         Get<Toggle>(TabNames[index]).IsOn = true;
-        foreach (var (kind, content) in contents)
+        foreach (var (kind, content) in contentsByUiId)
             content.SetActive(kind == row.ConUIID);
-        if (contents.TryGetValue(row.ConUIID, out var known))
+        if (contentsByUiId.TryGetValue(row.ConUIID, out var known))
             known.GetComponent<IConPackContent>()!.SetData(row);
         else
             AssetLoader.Instance.AsyncLoadPrefab($"Item/ConPackContent{row.ConUIID}", template => ShowLoadedContent(template, row));
@@ -95,11 +95,11 @@ public sealed class ConPackUI : UIOrderBase
     private void ShowLoadedContent(SceneObject? template, LTConditionReward row)
     {
         // While the template was loading, the player may have closed the window or selected another pack.
-        if (!template.IsAlive() || m_isDispose || displayedPackConfig != row || contents.ContainsKey(row.ConUIID))
+        if (!template.IsAlive() || m_isDispose || displayedPackConfig != row || contentsByUiId.ContainsKey(row.ConUIID))
             return;
         var content = template.Clone(Get("ContentPanel").Transform);
         content.SetActive(true);
-        contents.Add(row.ConUIID, content);
+        contentsByUiId.Add(row.ConUIID, content);
         content.GetComponent<IConPackContent>()!.SetData(row);
     }
 }

@@ -35,7 +35,7 @@ public sealed class LTGiftPackUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Close").AddClick(CloseSelf);
         Get<Button>("Btn_guanbi").AddClick(CloseSelf);
-        BannerADControl.I.ShowDuringWindow(this);
+        BannerADControl.I.TryShowDuringWindow(this);
         if (Pack is not { } pack)
             return;
         PlayDataControl.I.SetData(StrConst.LTGiftPackFirstShowPrefix + pack.Id, 0);

@@ -34,10 +34,10 @@ public sealed class LTReward : BaseItem
         var state = State;
         var isFree = pack.FreeUnlock > 0;
         Get("Btn_Lock").SetActive(state == GiftPackState.Locked && isFree);
-        Get<BtnVideo>("Btn_LockVideo").SetVisible(state == GiftPackState.Locked && !isFree);
+        Get<BtnVideo>("Btn_LockVideo").UpdateVisibility(state == GiftPackState.Locked && !isFree);
         Get("Btn_Buy").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == DiamondPurchaseType);
         Get("Btn_Obtain").SetActive(state == GiftPackState.CanObtain && reward.purchaseType == FreePurchaseType);
-        Get<BtnVideo>("Btn_VideoObtain").SetVisible(state == GiftPackState.CanObtain && reward.purchaseType == VideoPurchaseType);
+        Get<BtnVideo>("Btn_VideoObtain").UpdateVisibility(state == GiftPackState.CanObtain && reward.purchaseType == VideoPurchaseType);
         Get("Taken").SetActive(state == GiftPackState.Obatained);
         Get<KitButton>("Btn_Buy").SetPrice(Price);
         foreach (var cell in Cells<BoxRewardItem>("Items"))

@@ -28,7 +28,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsPackAvailable ? "0/1" : "1/1")}";
         Get("Btn_ObtianOver").SetActive(!IsPackAvailable);
         Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsPackAvailable);
-        ShowButton(CanClaim(hasCard));
+        UpdateBuyButton(CanClaim(hasCard));
     }
 
     /// <summary>Returns whether the player can take the pack now because of the week card.</summary>
@@ -42,14 +42,14 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
             ProductControl.I.Buy(pack!.pId);
     });
 
-    private void ShowButton(bool isFree)
+    private void UpdateBuyButton(bool isFree)
     {
         UserItemData[] price = !isFree && ProductControl.I.GetPrice(pack!.pId) is { } asked ? [asked] : [];
         Get("Btn_BuyPack").SetActive(IsPackAvailable && (isFree || price.Length > 0));
         Get("Txt_PackPrice").SetActive(isFree);
         Get<Text>("Txt_PackPrice").Content = LangText.GetText("GetOnce");
         var button = Get<KitButton>("Btn_BuyPack");
-        button.Show(isFree ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetLook(isFree ? ButtonLook.Take : ButtonLook.Plain);
         button.SetPrice(price);
     }
 }

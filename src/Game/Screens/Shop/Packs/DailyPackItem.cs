@@ -23,29 +23,29 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
         var rewards = TempDataManager.SplitRewards(Pack.rewards).ConvertAll(reward => new UserItemData(reward.ID, reward.Num * video.GiftsPerClick));
         Cells<BoxRewardItem>("RwdContent").Show(rewards, isSoldOut);
         Get<Text>("Name").Content = rewards.Count < MinRewardsWithoutName ? LangText.GetText(STRItemDictionary.GetParam(rewards[0].ID)!.Name) : "";
-        Get<KitLight>("Ground").IsLit = isUnlocked && left > 0 && price is null && (isGift || !isForVideo);
+        Get<KitIndicator>("Ground").IsLit = isUnlocked && left > 0 && price is null && (isGift || !isForVideo);
         Get("Mask").SetActive(isSoldOut);
         Get("Img_ZK").SetActive(isUnlocked && Pack.discount > 0);
         Get<Text>("Txt_ZK").Content = $"−{Pack.discount * 10}%";
         Get("BuyLimitImg").SetActive(!isGift);
         Get<Text>("BuyLimitImg").Content = isUnlocked && left > 0 ? LangText.GetFormat("Packs_Left", left) : "";
-        video.SetVisible(isUnlocked && left > 0 && isForVideo);
+        video.UpdateVisibility(isUnlocked && left > 0 && isForVideo);
         Get("BuyBtn").SetActive(!isUnlocked || (left > 0 && !isForVideo));
-        ShowButton(isUnlocked, price);
+        UpdateBuyButton(isUnlocked, price);
     }
 
     protected override void Awake() => Get<Button>("BuyBtn").AddClick(Buy);
 
-    private void ShowButton(bool isUnlocked, UserItemData? price)
+    private void UpdateBuyButton(bool isUnlocked, UserItemData? price)
     {
         var button = Get<KitButton>("BuyBtn");
         if (!isUnlocked)
         {
-            button.Lock(PlayDataManager.GetMissionNumber(Pack.unlockID));
+            button.Lock(PlayDataManager.FormatMissionNumber(Pack.unlockID));
             return;
         }
 
-        button.Show(price is null ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetLook(price is null ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(price is null ? LangText.GetText("GetOnce") : "");
         if (price is null)
             button.SetPrice();
@@ -57,7 +57,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
     {
         if (!DailyPackControl.IsUnlocked(Pack))
         {
-            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(Pack.unlockID)));
+            EasyFunction.ShowMessage(LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(Pack.unlockID)));
             return;
         }
 

@@ -3,10 +3,10 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the packs of the day, of the week and for sale, and the rewards for days with purchases. Opened with the number of the first tab.</summary>
 public sealed class DailyPackUI : UIOrderBase
 {
-    private const int PurchaseDaysTab = 0;
-    private const int DailyTab = 1;
-    private const int WeeklyTab = 2;
-    private const int ForSaleTab = 3;
+    private const int PurchaseDaysTabIndex = 0;
+    private const int DailyTabIndex = 1;
+    private const int WeeklyTabIndex = 2;
+    private const int ForSaleTabIndex = 3;
 
     // The index of a tab in this list is its number, with which the window is opened.
     private static readonly (string Toggle, string List, string Words, UIOpenName Report)[] Tabs =
@@ -18,7 +18,7 @@ public sealed class DailyPackUI : UIOrderBase
     ];
 
     private readonly PackStepView stepView = new();
-    private int selectedTab = -1;
+    private int selectedTabIndex = -1;
 
     public DailyPackUI()
     {
@@ -32,23 +32,24 @@ public sealed class DailyPackUI : UIOrderBase
     private static bool SellsPacks => ConfigMgr.Instance.constSettingConfig.PayPackSwitch == 1;
 
     /// <summary>Shows a tab: 0 for the days with purchases, 2 for packs of the week, 3 for packs for sale, any other number for packs of the day.</summary>
-    public void Show(int page) => Get<Toggle>(Tabs[page is PurchaseDaysTab or WeeklyTab or ForSaleTab ? page : DailyTab].Toggle).IsOn = true;
+    public void Show(int page)
+        => Get<Toggle>(Tabs[page is PurchaseDaysTabIndex or WeeklyTabIndex or ForSaleTabIndex ? page : DailyTabIndex].Toggle).IsOn = true;
 
     /// <summary>Updates the tab. Called when the player has taken or bought something, or when a new day has begun.</summary>
     public void RefreshUI()
     {
-        Get("TopContent").SetActive(selectedTab != PurchaseDaysTab);
-        Get("GiftOfDay").SetActive(selectedTab == PurchaseDaysTab);
-        stepView.Show(selectedTab == ForSaleTab ? DailyPackControl.PurchaseRewardTrack : DailyPackControl.VideoRewardTrack);
-        switch (selectedTab)
+        Get("TopContent").SetActive(selectedTabIndex != PurchaseDaysTabIndex);
+        Get("GiftOfDay").SetActive(selectedTabIndex == PurchaseDaysTabIndex);
+        stepView.Show(selectedTabIndex == ForSaleTabIndex ? DailyPackControl.PurchaseRewardTrack : DailyPackControl.VideoRewardTrack);
+        switch (selectedTabIndex)
         {
-            case PurchaseDaysTab:
+            case PurchaseDaysTabIndex:
                 ShowPurchaseDays();
                 break;
-            case WeeklyTab:
+            case WeeklyTabIndex:
                 Cells<WeeklyAdItem>("ADWeekScroll").Show(DailyPackControl.GetADWeekLst(), (cell, pack) => cell.InitItem(pack, RefreshUI));
                 break;
-            case ForSaleTab:
+            case ForSaleTabIndex:
                 ShowPacks("PayScroll", DailyPackControl.GetPayPackLst());
                 break;
             default:
@@ -72,12 +73,12 @@ public sealed class DailyPackUI : UIOrderBase
         Get<Button>("Btn_GoVip").AddClick(static () => UIModule.Show<VIPUI>());
         Get("BankBtn").SetActive(HomeControl.CheckJumpUI(UIEnum.StellarBank, showMessage: false));
         Get<Button>("BankBtn").AddClick(
-            () => UIModule.Show<StellarBank>(selectedTab == ForSaleTab ? DailyPackControl.PurchaseRewardTrack : DailyPackControl.VideoRewardTrack));
+            () => UIModule.Show<StellarBank>(selectedTabIndex == ForSaleTabIndex ? DailyPackControl.PurchaseRewardTrack : DailyPackControl.VideoRewardTrack));
         Get<Button>("Btn_ObtainReCharge").AddClick(DailyPackControl.ObtainFreeReward);
         Listen(MyGlobalEventType.Store_Bought, _ => RefreshUI());
         foreach (var (place, (toggle, _, _, _)) in Tabs.Index())
         {
-            Get(toggle).SetActive(SellsPacks || place is DailyTab or WeeklyTab);
+            Get(toggle).SetActive(SellsPacks || place is DailyTabIndex or WeeklyTabIndex);
             Get<Toggle>(toggle).Changed.Add(isOn =>
             {
                 if (isOn)
@@ -85,16 +86,16 @@ public sealed class DailyPackUI : UIOrderBase
             });
         }
 
-        Show(GetArg<int?>() ?? DailyTab);
-        if (selectedTab < 0)
-            SelectTab(DailyTab);
+        Show(GetArg<int?>() ?? DailyTabIndex);
+        if (selectedTabIndex < 0)
+            SelectTab(DailyTabIndex);
     }
 
     private void SelectTab(int place)
     {
-        if (place == selectedTab)
+        if (place == selectedTabIndex)
             return;
-        selectedTab = place;
+        selectedTabIndex = place;
         foreach (var (other, (_, list, _, _)) in Tabs.Index())
             Get(list).SetActive(other == place);
         Get<LocalisedText>("Words").Key = Tabs[place].Words;
@@ -110,6 +111,6 @@ public sealed class DailyPackUI : UIOrderBase
         Cells<BoxRewardItem>("ReChargeReward").Show(TempDataManager.SplitRewards(ConfigMgr.Instance.constSettingConfig.ReChargeReward), isTaken);
         Get("Btn_ObtainReCharge").SetActive(!isTaken);
         Get<LocalisedText>("GiftWords").Key = isTaken ? "Packs_GiftTaken" : "Packs_Gift";
-        Cells<RechargePackItem>("ReChargeScroll").Show(DailyPackControl.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSaleTab)));
+        Cells<RechargePackItem>("ReChargeScroll").Show(DailyPackControl.rechargeConfigs, (cell, day) => cell.Show(day, () => Show(ForSaleTabIndex)));
     }
 }

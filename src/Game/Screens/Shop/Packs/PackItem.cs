@@ -26,7 +26,7 @@ public abstract class PackItem(string videoButton) : BaseItem
     {
         if (!isWatched)
             return;
-        DailyPackControl.I.ClaimForVideo(Pack);
+        DailyPackControl.I.OnPackVideoWatched(Pack);
         NotifyChanged();
     }
 }

@@ -16,9 +16,9 @@ public sealed class PrivilegeOfferView : Component
 
     public Text TimeText = null!;
     public Button BuyButton = null!;
-    public KitLight Background = null!;
+    public KitIndicator Background = null!;
 
-    private Cells<BoxRewardItem>? cells;
+    private Cells<BoxRewardItem>? rewardCells;
 
     private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
@@ -54,14 +54,14 @@ public sealed class PrivilegeOfferView : Component
         SceneObject.SetActive(privilege is not null && (price is not null || state != InactiveState));
         if (!SceneObject.ActiveSelf)
             return;
-        (cells ??= new Cells<BoxRewardItem>(RewardsParent)).Show(TempDataManager.SplitRewards(privilege!.rewards), state == 0);
+        (rewardCells ??= new Cells<BoxRewardItem>(RewardsParent)).Show(TempDataManager.SplitRewards(privilege!.rewards), state == 0);
         TimeText.Content = state == InactiveState
             ? LangText.GetFormat("Privilege_Days", privilege.day)
             : LangText.GetFormat("tequanshengyu", DailyPackControl.GetPlatinumPrivilegeLeftDay());
         Background.IsLit = state == ClaimableState;
         BuyButton.SceneObject.SetActive(state != 0);
         var button = BuyButton.GetComponent<KitButton>()!;
-        button.Show(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
+        button.SetLook(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(state == ClaimableState ? LangText.GetText("GetOnce") : "");
         if (state == InactiveState)
             button.SetPrice(price!.Value);

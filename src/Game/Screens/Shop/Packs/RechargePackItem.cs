@@ -8,19 +8,19 @@ public sealed class RechargePackItem : BaseItem
     private const int ClaimedState = 2;
 
     private ContinueReChargeConfig dayConfig = null!;
-    private Action? goToPacks;
+    private Action? openPacksCallback;
 
     /// <param name="onGo">Leads to the packs for sale.</param>
     public void Show(ContinueReChargeConfig row, Action onGo)
     {
         dayConfig = row;
-        goToPacks = onGo;
+        openPacksCallback = onGo;
         var state = DailyPackControl.I.GetRechargeRewardState(row.id);
         var isNext = DailyDataControl.I.GetData(StrConst.RechargeDay) + 1 == row.Day;
         var isCounted = DailyDataControl.I.GetData(StrConst.RechargeTag) == 1;
         Get<Text>("Txt_PackName").Content = LangText.GetFormat("activityDay", row.Day);
         Cells<BoxRewardItem>("Content_Reward").Show(TempDataManager.SplitRewards(row.Rewards), state == ClaimedState);
-        Get<KitLight>("Image").IsLit = state == ClaimableState;
+        Get<KitIndicator>("Image").IsLit = state == ClaimableState;
         Get("Btn_BuyPack").SetActive(state == ClaimableState);
         Get("Btn_Go").SetActive(state == NotEarnedState && isNext && !isCounted);
         Get<Text>("Txt_Limit").Content = state switch
@@ -35,6 +35,6 @@ public sealed class RechargePackItem : BaseItem
     protected override void Awake()
     {
         Get<Button>("Btn_BuyPack").AddClick(() => DailyPackControl.I.ObtainRechargeRewards(dayConfig.id));
-        Get<Button>("Btn_Go").AddClick(() => goToPacks?.Invoke());
+        Get<Button>("Btn_Go").AddClick(() => openPacksCallback?.Invoke());
     }
 }

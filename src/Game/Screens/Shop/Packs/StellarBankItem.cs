@@ -24,7 +24,7 @@ public sealed class StellarBankItem : BaseItem
         var rewards = ItemDropHelper.FilterKnownItems(TempDataManager.SplitRewards(step.reward)).Take(MaxRewards).ToArray();
         Cells<BoxRewardItem>("Rewards").Show(rewards, isTaken);
         Get<Text>("Txt_BigReward").Content = rewards is [var main, ..] ? FormatReward(main) : "";
-        Get<KitLight>("Ground").IsLit = canTake;
+        Get<KitIndicator>("Ground").IsLit = canTake;
         Get("BtnObtain").SetActive(canTake);
         Get("BtnObtainOver").SetActive(isTaken);
         Get("UnPass").SetActive(progress < 1 && !isTaken);

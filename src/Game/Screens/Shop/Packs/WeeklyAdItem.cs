@@ -23,7 +23,7 @@ public sealed class WeeklyAdItem() : PackItem("Unlock")
             note.Content = LangText.GetText("Packs_NextWeek");
         else
             note.Content = video.IsFree ? "" : LangText.GetFormat("dailyAd", Pack.dailyLeftCount - leftToday, Pack.dailyLeftCount);
-        video.SetVisible(!isOver && leftToday > 0);
+        video.UpdateVisibility(!isOver && leftToday > 0);
         Get("Btn_Unable").SetActive(!isOver && leftToday < 1);
         Get("Mask").SetActive(isOver);
     }

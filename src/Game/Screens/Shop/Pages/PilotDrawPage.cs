@@ -114,7 +114,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<LocalisedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
         // Beside the letters of the price, the button has no room for a mark.
         Get<KitButton>("Btn_DrawOnce").HasMark = isFree;
-        Get<KitButton>("Btn_DrawOnce").Show(isFree ? ButtonLook.Take : ButtonLook.Go);
+        Get<KitButton>("Btn_DrawOnce").SetLook(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(DrawsAtOnce));
         UpdateStoreButton();
@@ -151,7 +151,7 @@ public sealed class PilotDrawPage : ShopPage
             return;
         var isFree = count == 1 && PilotControl.HasPilotFree();
         if (isFree)
-            PilotControl.UseFreeDraw();
+            PilotControl.RecordFreeDrawUse();
         else if (!TryPay(count))
             return;
         isDrawing = true;

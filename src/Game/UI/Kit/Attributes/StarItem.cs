@@ -8,7 +8,7 @@ public sealed class StarItem : Component
 {
     private const int StarsPerKind = 5;
     private const int MilitaryTickCount = 20;
-    private const string UnlitSprite = "zhanji_xingxing0";
+    private const string UnlitSpriteName = "zhanji_xingxing0";
 
     private List<Image>? images;
 
@@ -28,10 +28,11 @@ public sealed class StarItem : Component
 
     /// <param name="count">The number of lit stars.</param>
     /// <param name="suffix">The end of the name of the sprite for lit stars.</param>
-    public void SetStar(int count, int total, string suffix, byte alpha) => Show(0, count, total, $"icon_xingxing{suffix}", UnlitSprite, alpha);
+    public void SetStar(int count, int total, string suffix, byte alpha) => Show(0, count, total, $"icon_xingxing{suffix}", UnlitSpriteName, alpha);
 
     /// <summary>Shows the stars of a ship or wingman, from 1 to 10, and an unlit star in each place that is left.</summary>
-    public void SetStarWithUnActive(int star) => Show(0, GetStarCountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), UnlitSprite, byte.MaxValue);
+    public void SetStarWithUnActive(int star)
+        => Show(0, GetStarCountOfKind(star), Images.Count, StrConst.GetShipStarByStar(star), UnlitSpriteName, byte.MaxValue);
 
     /// <summary>Shows the ticks of a military rank, centred in their row.</summary>
     public void SetMilitaryLv(int lit, int total, byte alpha) => Show((MilitaryTickCount - total) / 2, lit, total, "icon_kedu2", "icon_kedu1", alpha);
@@ -47,7 +48,7 @@ public sealed class StarItem : Component
         for (var i = 0; i < Images.Count; i++)
         {
             var shownKind = i < reached ? kind : kind - 1;
-            Images[i].SetSpriteAuto(shownKind > 0 ? $"icon_xingxing{shownKind}" : UnlitSprite);
+            Images[i].SetSpriteAuto(shownKind > 0 ? $"icon_xingxing{shownKind}" : UnlitSpriteName);
             Images[i].Color = shownKind > 0 ? Color.White : ColorConst.Star2;
         }
     }

@@ -17,7 +17,7 @@ public sealed class BattlePreview : Component
     {
         var boss = StageBoss.Find(stage);
         MissionNumberText.Key = "";
-        MissionNumberText.Value = isMission ? PlayDataManager.GetMissionNumberWithTrack(stage.id) : "";
+        MissionNumberText.Value = isMission ? PlayDataManager.FormatMissionNumberWithTrack(stage.id) : "";
         TitleText.Key = boss?.BossName ?? MissionDictionary.GetParam(stage.id)?.name ?? "";
         PlanetView.SetActive(boss is null);
         BossView.SetActive(boss is not null);

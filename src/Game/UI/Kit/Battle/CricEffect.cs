@@ -6,7 +6,7 @@ public sealed class CricEffect : Component
     private const double R2SequenceX = 0.7548777;
     private const double R2SequenceY = 0.5698403;
 
-    private static readonly Vector3 Spread = new(2.4f, 1.2f, 0);
+    private static readonly Vector3 PositionSpread = new(2.4f, 1.2f, 0);
 
     public TextMesh? Txt_Red;
     public TextMesh? Txt_White;
@@ -22,7 +22,7 @@ public sealed class CricEffect : Component
         SetText(number.ToString());
 
         // The position differs from frame to frame, so that the numbers of quick hits don't cover each other.
-        var place = new Vector3((float)(Time.FrameNumber * R2SequenceX % 1) - 0.5f, (float)(Time.FrameNumber * R2SequenceY % 1) - 0.5f, 0) * Spread;
+        var place = new Vector3((float)(Time.FrameNumber * R2SequenceX % 1) - 0.5f, (float)(Time.FrameNumber * R2SequenceY % 1) - 0.5f, 0) * PositionSpread;
         Txt_Red?.Transform.LocalPosition = place;
         Txt_White?.Transform.LocalPosition = place;
     }

@@ -12,7 +12,7 @@ public sealed class ShipPickCtr : Component
     private const float EndHeight = 24;
     private const int MaxSideOffset = 10;
     private const int LineHeight = 5;
-    private const float Tolerance = 0.1f;
+    private const float LineHeightTolerance = 0.1f;
 
     /// <summary>The part that moves.</summary>
     public SceneObject? Go;
@@ -77,7 +77,7 @@ public sealed class ShipPickCtr : Component
     {
         VisibleMessages.Remove(this);
         messageY = Transform.Position.Y;
-        while (VisibleMessages.Find(other => Math.Abs(other.messageY - messageY) < LineHeight - Tolerance) is { } neighbour)
+        while (VisibleMessages.Find(other => Math.Abs(other.messageY - messageY) < LineHeight - LineHeightTolerance) is { } neighbour)
             messageY = neighbour.messageY + LineHeight;
         VisibleMessages.Add(this);
     }

@@ -75,7 +75,7 @@ public sealed class KitButton : Component
     private LocalisedText? LocalisedLabel => Label?.GetComponent<LocalisedText>();
 
     /// <summary>Sets the look. A locked button is unlocked, and gets its own words back.</summary>
-    public void Show(ButtonLook look)
+    public void SetLook(ButtonLook look)
     {
         if (isLocked)
             Unlock();
@@ -182,11 +182,11 @@ public sealed class KitButton : Component
             shade.Color = face.TextShadowColor;
         }
 
-        ShowMark(face);
-        ShowPrice(face);
+        UpdateMark(face);
+        UpdatePriceView(face);
     }
 
-    private void ShowMark(ButtonFace face)
+    private void UpdateMark(ButtonFace face)
     {
         if (Mark is null)
             return;
@@ -209,7 +209,7 @@ public sealed class KitButton : Component
         Mark.Transform.SiblingIndex = Label.Transform.SiblingIndex + (isLast ? 1 : 0);
     }
 
-    private void ShowPrice(ButtonFace face)
+    private void UpdatePriceView(ButtonFace face)
     {
         if (PriceView is null || GetComponent<HorizontalLayoutGroup>() is not { } row)
             return;

@@ -243,12 +243,12 @@ public sealed class CenterOnChild : Component, IBeginDragListener, IDragListener
             return;
         var limit = sideType == SideType.OutSide ? SideOffsetX : 0f;
         if (currentIndex == 0 && ContentX > targetX + limit)
-            StopAt(targetX + limit);
+            SetContentX(targetX + limit);
         else if (currentIndex == elements.Length - 1 && ContentX < targetX - limit)
-            StopAt(targetX - limit);
+            SetContentX(targetX - limit);
     }
 
-    private void StopAt(float x)
+    private void SetContentX(float x)
     {
         contentPos.X = x;
         Content.AnchoredPosition = contentPos;

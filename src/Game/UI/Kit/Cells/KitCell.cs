@@ -6,8 +6,8 @@ namespace Proj_pavik;
 /// </summary>
 public sealed class KitCell : Component
 {
-    private const int MaxLamps = 8;
-    private const int MinTightLamps = 6;
+    private const int MaxLampCount = 8;
+    private const int MinTightLampCount = 6;
     private const float LampSpacing = 1.06f;
     private const float TightLampSpacing = 0.82f;
     private const float LockedIconAlpha = 0.3f;
@@ -95,8 +95,8 @@ public sealed class KitCell : Component
     {
         this.rarity = rarity;
         Frame.SetSpriteAuto(frameSprite);
-        Lamps.PlaceCount = Math.Clamp(rarity, 0, MaxLamps);
-        Lamps.Spacing = rarity < MinTightLamps ? LampSpacing : TightLampSpacing;
+        Lamps.PlaceCount = Math.Clamp(rarity, 0, MaxLampCount);
+        Lamps.Spacing = rarity < MinTightLampCount ? LampSpacing : TightLampSpacing;
         UpdateLayout();
     }
 

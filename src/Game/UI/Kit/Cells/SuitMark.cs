@@ -4,7 +4,7 @@ namespace Proj_pavik;
 internal static class SuitMark
 {
     /// <param name="suit">The suit; null hides the sign.</param>
-    public static void Show(SuitProp? suit, SceneObject ground, Image mark)
+    public static void ShowOrHide(SuitProp? suit, SceneObject ground, Image mark)
     {
         ground.SetActive(suit is not null);
         mark.SceneObject.SetActive(suit is not null);

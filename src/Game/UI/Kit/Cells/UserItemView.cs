@@ -57,7 +57,7 @@ public sealed class UserItemView : Component, IPointerDownListener, IPointerUpLi
     }
 
     /// <summary>Updates the count and the way in which the item is sold. If the player has none left, the item is deselected.</summary>
-    public void UpdateCountAndOffer(int newCount, int buyMode)
+    public void UpdateCountAndBuyMode(int newCount, int buyMode)
     {
         BuyMode = buyMode;
         if (cell.IsLocked)

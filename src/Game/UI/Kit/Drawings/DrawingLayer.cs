@@ -43,7 +43,7 @@ internal sealed class DrawingLayer
 
     /// <param name="time">The present time in seconds, for lights that flicker.</param>
     /// <param name="thrust">The factor for the length of the engines' fire.</param>
-    public void Draw(Color color, float time, float thrust)
+    public void Animate(Color color, float time, float thrust)
     {
         if (isEngine)
         {

@@ -79,7 +79,7 @@ public sealed class LargeDrawing : Component
         if (layers.Count == 0)
             return;
         opacity = Math.Min(opacity + Time.UnscaledDelta / FadeSeconds, 1);
-        DrawLayers();
+        AnimateLayers();
     }
 
     private void Load()
@@ -147,15 +147,15 @@ public sealed class LargeDrawing : Component
             layers.Add(new DrawingLayer(sprite, Transform, place: layers.Count));
         foreach (var layer in layers)
             layer.UpdateVisibility(AppearanceNumber);
-        DrawLayers();
+        AnimateLayers();
     }
 
-    private void DrawLayers()
+    private void AnimateLayers()
     {
         foreach (var layer in layers)
         {
             var color = layer.IsLight ? Color.White.WithAlpha(Glow) : Color;
-            layer.Draw(color.WithAlpha(color.A * opacity), Time.UnscaledSeconds, Thrust);
+            layer.Animate(color.WithAlpha(color.A * opacity), Time.UnscaledSeconds, Thrust);
         }
     }
 }

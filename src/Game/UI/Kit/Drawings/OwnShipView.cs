@@ -5,11 +5,11 @@ public sealed class OwnShipView : Component
 {
     private (ShipShowData? Ship, int Star) displayedShip;
 
-    protected override void OnEnabled() => Show();
+    protected override void OnEnabled() => UpdateShip();
 
-    protected override void OnFrame() => Show();
+    protected override void OnFrame() => UpdateShip();
 
-    private void Show()
+    private void UpdateShip()
     {
         if (!PavikMainControl.PavikInit || LargeDrawingExtensions.FindOwnShip() is not { Ship: not null } own || own == displayedShip)
             return;

@@ -43,13 +43,13 @@ public sealed partial class DynamicList
 
     private int ScrollAxis => IsVertical ? 1 : 0;
 
-    private Vector2 Pitch => itemSize + SpacingSize;
+    private Vector2 CellStride => itemSize + SpacingSize;
 
     public void SetSpaceList(float[] gaps) => SpaceList = gaps;
 
     public int GetSpaceListLength() => SpaceList.Length;
 
-    private void Measure()
+    private void MeasureLayout()
     {
         viewSize = ((RectTransform)Transform.Parent!).Rect.Size;
         // With a size of 0, GetFittingItemCount might never end.
@@ -79,8 +79,8 @@ public sealed partial class DynamicList
         {
             var (line, place) = Math.DivRem(i, lineItemCount);
             var corner = IsVertical
-                ? new Vector2(start + place * Pitch.X, -line * Pitch.Y - itemSize.Y - ExtraSpaceBefore(line))
-                : new Vector2(ExtraSpaceBefore(line) + line * Pitch.X + itemSize.X, place * Pitch.Y);
+                ? new Vector2(start + place * CellStride.X, -line * CellStride.Y - itemSize.Y - ExtraSpaceBefore(line))
+                : new Vector2(ExtraSpaceBefore(line) + line * CellStride.X + itemSize.X, place * CellStride.Y);
             itemRects[i] = new DynamicItemRect(new Rect(corner.X, corner.Y, itemSize.X, itemSize.Y), i);
         }
     }
@@ -88,8 +88,8 @@ public sealed partial class DynamicList
     private float GetRowStartX() => m_ColumnAlignment switch
     {
         ColumnAlignment.Left => 0,
-        ColumnAlignment.Right => viewSize.X - lineItemCount * Pitch.X - SpacingSize.X,
-        ColumnAlignment.Middle => viewSize.X / 2 - lineItemCount / 2 * Pitch.X + (lineItemCount % 2 == 1 ? -itemSize.X : SpacingSize.X) / 2,
+        ColumnAlignment.Right => viewSize.X - lineItemCount * CellStride.X - SpacingSize.X,
+        ColumnAlignment.Middle => viewSize.X / 2 - lineItemCount / 2 * CellStride.X + (lineItemCount % 2 == 1 ? -itemSize.X : SpacingSize.X) / 2,
         _ => throw new InvalidOperationException("错误"),
     };
 
@@ -104,7 +104,7 @@ public sealed partial class DynamicList
     private void ResizeContent(int count)
     {
         var lines = (count + lineItemCount - 1) / lineItemCount;
-        var length = ExtraSpaceBefore(lines) + lines * Pitch[ScrollAxis];
+        var length = ExtraSpaceBefore(lines) + lines * CellStride[ScrollAxis];
         if (IsVertical)
             Content.Height = length;
         else

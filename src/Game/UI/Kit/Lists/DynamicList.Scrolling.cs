@@ -31,7 +31,7 @@ public sealed partial class DynamicList
         foreach (var index in (ReadOnlySpan<int>)[first, second])
             if (index < 0 || index >= count)
                 throw new ArgumentOutOfRangeException(null, $"Locate Index Error {index}");
-        var nearEnd = MathF.Ceiling(viewSize[ScrollAxis] / Pitch[ScrollAxis]) * 0.5f;
+        var nearEnd = MathF.Ceiling(viewSize[ScrollAxis] / CellStride[ScrollAxis]) * 0.5f;
         var place = (GetCenteredPosition(first) + GetCenteredPosition(second)) / 2;
         if (nearEnd > first && nearEnd < second)
             place = 0;
@@ -43,7 +43,7 @@ public sealed partial class DynamicList
     // How far the content is moved when the end of the list is visible.
     private float MaxScrollPosition => Content.Rect.Size[ScrollAxis] - viewSize[ScrollAxis];
 
-    private float GetCenteredPosition(int index) => (index / lineItemCount + 0.5f) * Pitch[ScrollAxis] - viewSize[ScrollAxis] / 2;
+    private float GetCenteredPosition(int index) => (index / lineItemCount + 0.5f) * CellStride[ScrollAxis] - viewSize[ScrollAxis] / 2;
 
     private Vector2 GetStartPosition() => ToContentPosition(0);
 

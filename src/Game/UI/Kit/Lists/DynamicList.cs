@@ -47,7 +47,7 @@ public sealed partial class DynamicList : Component
         provider._dynamicList = this;
         if (initialized)
             return;
-        Measure();
+        MeasureLayout();
         DynamicItemPool.I.CreatePool(prefabItem, 0);
         rendererFactory = () =>
         {
@@ -57,7 +57,7 @@ public sealed partial class DynamicList : Component
             renderer.baseItem = view;
             return renderer;
         };
-        CreateRenderers(lineItemCount * ((int)MathF.Ceiling(viewSize[ScrollAxis] / Pitch[ScrollAxis]) + SpareLines));
+        EnsureRenderers(lineItemCount * ((int)MathF.Ceiling(viewSize[ScrollAxis] / CellStride[ScrollAxis]) + SpareLines));
         ResizeContent(0);
         initialized = dirty = true;
     }
@@ -66,7 +66,7 @@ public sealed partial class DynamicList : Component
     public void UpdateList<D>(DynamicListProvider<D> provider)
     {
         if (IsNormalList)
-            CreateRenderers(provider.GetListCount());
+            EnsureRenderers(provider.GetListCount());
         LayOut(provider.GetListCount());
     }
 
@@ -158,7 +158,7 @@ public sealed partial class DynamicList : Component
 
     private void LayOut(int count)
     {
-        Measure();
+        MeasureLayout();
         CalculateItemRects(count);
         ResizeContent(count);
         for (var i = 0; i < Math.Min(count, renderers.Length); i++)
@@ -168,7 +168,7 @@ public sealed partial class DynamicList : Component
         dirty = true;
     }
 
-    private void CreateRenderers(int count)
+    private void EnsureRenderers(int count)
     {
         var made = renderers.Length;
         if (made >= count)

@@ -35,7 +35,7 @@ public class LoopListView : Component
     private bool hasScrollListener;
     private Tween? scrollTween;
 
-    private Vector2 Pitch => CellSize + SpacingSize;
+    private Vector2 CellStride => CellSize + SpacingSize;
 
     /// <summary>Returns the number of cells that the list needs: enough to fill the visible area, and one more row.</summary>
     public int GetRenderCount()
@@ -44,7 +44,7 @@ public class LoopListView : Component
         if (!hasScrollListener)
             mScrollRect.Changed.Add(_ => ShowVisibleCells());
         hasScrollListener = true;
-        return ColumnCount * ((int)MathF.Ceiling(viewSize.Y / Pitch.Y) + 1);
+        return ColumnCount * ((int)MathF.Ceiling(viewSize.Y / CellStride.Y) + 1);
     }
 
     /// <summary>Calculates the position of each entry. To be called before <see cref="InitLoopList"/>.</summary>
@@ -100,7 +100,7 @@ public class LoopListView : Component
         var index = dataLst.IndexOf(data);
         if (index < 0)
             return;
-        var top = topPadding + Pitch.Y * (index / ColumnCount);
+        var top = topPadding + CellStride.Y * (index / ColumnCount);
         var nearest = Math.Min(Content.AnchoredPosition.Y, top - topPadding);
         ScrollTo(Math.Max(nearest, top + CellSize.Y + bottomPadding - viewSize.Y), duration);
     }
@@ -127,7 +127,7 @@ public class LoopListView : Component
             Utils_Log.LogError("要查询的数据不存在");
         // Not below 0, because a list that fits into the view doesn't scroll.
         index = Math.Max(0, Math.Min(index, dataLst.Count - mRendererCount + 2));
-        ScrollTo(topPadding + Pitch.Y * (index / ColumnCount), duration);
+        ScrollTo(topPadding + CellStride.Y * (index / ColumnCount), duration);
     }
 
     private void ScrollTo(float position, float duration)
@@ -142,10 +142,10 @@ public class LoopListView : Component
         for (var i = 0; i < count; i++)
         {
             var (row, column) = Math.DivRem(i, ColumnCount);
-            cellRects[i] = new MyRect(leftPadding + column * Pitch.X, -row * Pitch.Y - CellSize.Y - topPadding, CellSize.X, CellSize.Y, i);
+            cellRects[i] = new MyRect(leftPadding + column * CellStride.X, -row * CellStride.Y - CellSize.Y - topPadding, CellSize.X, CellSize.Y, i);
         }
 
-        Content.Height = (count + ColumnCount - 1) / ColumnCount * Pitch.Y + bottomPadding;
+        Content.Height = (count + ColumnCount - 1) / ColumnCount * CellStride.Y + bottomPadding;
     }
 
     private void RefreshVisibleCells()
@@ -193,6 +193,6 @@ public class LoopListView : Component
     {
         var (row, column) = Math.DivRem(index, ColumnCount);
         item.go.Transform.LocalPosition = new Vector3(
-            leftPadding + column * Pitch.X - Content.Rect.Width / 2, -CellSize.Y / 2 - row * Pitch.Y - topPadding, 0);
+            leftPadding + column * CellStride.X - Content.Rect.Width / 2, -CellSize.Y / 2 - row * CellStride.Y - topPadding, 0);
     }
 }

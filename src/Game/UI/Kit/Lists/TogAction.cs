@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>One of several toggles, which passes its id to the listeners. Its look is set by the <see cref="KitLight"/> on the same object.</summary>
+/// <summary>One of several toggles, which passes its id to the listeners. Its look is set by the <see cref="KitIndicator"/> on the same object.</summary>
 public sealed class TogAction : Component
 {
     private Toggle? toggle;

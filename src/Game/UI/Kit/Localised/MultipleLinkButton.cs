@@ -25,7 +25,7 @@ public sealed class MultipleLinkButton : Component, IPointerDownListener, IPoint
     protected override void OnFrame()
     {
         // The layout always has one more character than the text, for the cursor behind its end.
-        var characters = text.Layout.Characters.Length;
+        var characters = text.Layout.CharacterPlacements.Length;
         if (characters == underlinedCharacterCount)
             return;
         underlinedCharacterCount = characters;
@@ -39,8 +39,8 @@ public sealed class MultipleLinkButton : Component, IPointerDownListener, IPoint
         underlines.Clear();
         foreach (var line in layout.Lines)
         {
-            var left = layout.Characters[line.FirstIndex].CursorPosition.X;
-            var width = line.EndIndex > line.FirstIndex ? layout.Characters[line.EndIndex - 1].CursorPosition.X - left : 0;
+            var left = layout.CharacterPlacements[line.FirstIndex].CursorPosition.X;
+            var width = line.EndIndex > line.FirstIndex ? layout.CharacterPlacements[line.EndIndex - 1].CursorPosition.X - left : 0;
             AddUnderline(left, line.Top - line.Height, width);
         }
 

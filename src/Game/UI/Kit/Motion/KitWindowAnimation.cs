@@ -44,7 +44,7 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
     public RectTransform[] AnimatedParts = [];
 
     private MovingPart[] movingParts = [];
-    private CanvasGroup? group;
+    private CanvasGroup? rootCanvasGroup;
     private Routine? openingRoutine;
     private (AudioSource? Source, AudioClip? Clip) openingTune;
 
@@ -54,7 +54,7 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
 
     private RectTransform Root => (RectTransform)Transform;
 
-    private CanvasGroup Group => group ??= GetComponent<CanvasGroup>() ?? AddComponent<CanvasGroup>();
+    private CanvasGroup RootCanvasGroup => rootCanvasGroup ??= GetComponent<CanvasGroup>() ?? AddComponent<CanvasGroup>();
 
     public IEnumerator Close()
     {
@@ -89,9 +89,9 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
     private IEnumerator PlayOpening()
     {
         // Invisible for one frame, in which the code that opens the window fills it and may move its parts.
-        Group.Alpha = 0;
+        RootCanvasGroup.Alpha = 0;
         yield return null;
-        Group.Alpha = 1;
+        RootCanvasGroup.Alpha = 1;
         var said = PlaySound(Sound);
         if (PausesMusic && WindowsPausingMusic.Add(this))
         {
@@ -122,7 +122,7 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
     private void FinishOpening()
     {
         openingRoutine?.Stop();
-        Group.Alpha = 1;
+        RootCanvasGroup.Alpha = 1;
         UpdateParts(float.PositiveInfinity);
         movingParts = [];
     }

@@ -94,11 +94,11 @@ public sealed class KitCounter : Component
     private void SetDisplayedCount(int count)
     {
         if (displayedCount != count)
-            CountLabel.Content = GetText(count);
+            CountLabel.Content = FormatCount(count);
         displayedCount = count;
     }
 
-    private string GetText(int count)
+    private string FormatCount(int count)
     {
         if (ShowsPower)
             return PowerFormatter.Format(count);

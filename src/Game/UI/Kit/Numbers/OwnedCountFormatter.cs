@@ -20,7 +20,7 @@ public static class OwnedCountFormatter
     }
 
     /// <summary>Shows one item of a price in its cell, with the count beside it. If the price has no item at this place, cell and count are hidden.</summary>
-    public static void ShowPriceItem(int[] price, int place, KitCell cell, Text count)
+    public static void ShowOrHidePriceItem(int[] price, int place, KitCell cell, Text count)
     {
         var cost = ItemDropHelper.TwoValue2Item(price).ElementAtOrDefault(place);
         var item = cost.ID == 0 ? null : STRItemDictionary.GetParam(cost.ID);

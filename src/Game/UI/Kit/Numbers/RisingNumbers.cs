@@ -26,7 +26,7 @@ public sealed class RisingNumbers : Component
         lineStates[nextLine] = (-below * LineHeight, 0);
         Lines[nextLine].Content = words;
         Lines[nextLine].SceneObject.SetActive(true);
-        Draw(nextLine);
+        UpdateLine(nextLine);
         nextLine = (nextLine + 1) % Lines.Length;
     }
 
@@ -39,7 +39,7 @@ public sealed class RisingNumbers : Component
             if (lineStates[i].Age >= RiseSeconds)
                 continue;
             lineStates[i].Age += Time.UnscaledDelta;
-            Draw(i);
+            UpdateLine(i);
         }
     }
 
@@ -48,11 +48,11 @@ public sealed class RisingNumbers : Component
         for (var i = 0; i < lineStates.Length; i++)
         {
             lineStates[i].Age = RiseSeconds;
-            Draw(i);
+            UpdateLine(i);
         }
     }
 
-    private void Draw(int line)
+    private void UpdateLine(int line)
     {
         var (start, age) = lineStates[line];
         var share = Math.Min(age / RiseSeconds, 1);

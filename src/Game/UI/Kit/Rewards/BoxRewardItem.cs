@@ -191,7 +191,7 @@ public sealed partial class BoxRewardItem : BaseItem
     public void SetEqTypeImg(int suitPropId)
     {
         if (suitPropId != 0)
-            SuitMark.Show(SuitPropDictionary.GetParam(suitPropId), suitBackground, suitIcon);
+            SuitMark.ShowOrHide(SuitPropDictionary.GetParam(suitPropId), suitBackground, suitIcon);
     }
 
     public void EnForceSetImgAutoSize(bool isNative) => iconImage.SetSpriteAuto(iconSprite, isNative);

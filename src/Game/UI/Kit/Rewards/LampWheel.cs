@@ -14,7 +14,7 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
     private const float MinStepSeconds = 0.02f;
     private const float EndStepSeconds = 0.8f;
 
-    public Cells<LampWheelPrize> PrizeCells => Cells<LampWheelPrize>("Fields");
+    public Cells<LampWheelPrizeCell> PrizeCells => Cells<LampWheelPrizeCell>("Fields");
 
     /// <summary>The index of the prize on which the beam is now.</summary>
     public int LitIndex { get; private set; }

@@ -37,7 +37,7 @@ public sealed class FightPrepareItem : Component
         onSelected = onSelect;
         onUnselected = onUnselect;
         Img_Lock?.SetActive(isLocked);
-        Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.GetMissionNumber(unlockStage)) : "";
+        Txt_Unlock?.Content = isLocked ? LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(unlockStage)) : "";
         RefreshShipPage(shipIconName);
     }
 

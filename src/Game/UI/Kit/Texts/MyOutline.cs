@@ -106,7 +106,7 @@ public sealed class MyOutline : MeshEffect
         {
             var quad = corners.Slice(i * 4, 4);
             areas[i] = new GlyphArea(Vector2.Min(quad[0].Uv, quad[2].Uv), Vector2.Max(quad[0].Uv, quad[2].Uv), isShadow);
-            var (right, up) = (GetStep(quad[0], quad[3], width), GetStep(quad[0], quad[1], width));
+            var (right, up) = (GetCornerOffset(quad[0], quad[3], width), GetCornerOffset(quad[0], quad[1], width));
             MoveCorner(ref quad[0], -right, -up);
             MoveCorner(ref quad[1], -right, up);
             MoveCorner(ref quad[2], right, up);
@@ -114,14 +114,14 @@ public sealed class MyOutline : MeshEffect
         }
     }
 
-    private static Step GetStep(in UiVertex from, in UiVertex to, float width)
+    private static CornerOffset GetCornerOffset(in UiVertex from, in UiVertex to, float width)
     {
         var way = to.Position - from.Position;
         var length = way.Length();
-        return length > 0 ? new Step(way * (width / length), (to.Uv - from.Uv) * (width / length)) : default;
+        return length > 0 ? new CornerOffset(way * (width / length), (to.Uv - from.Uv) * (width / length)) : default;
     }
 
-    private static void MoveCorner(ref UiVertex corner, Step across, Step along)
+    private static void MoveCorner(ref UiVertex corner, CornerOffset across, CornerOffset along)
     {
         corner.Position += across.Position + along.Position;
         corner.Uv += across.Uv + along.Uv;
@@ -171,8 +171,8 @@ public sealed class MyOutline : MeshEffect
     }
 
     /// <summary>How far a corner moves, on the screen and in the texture.</summary>
-    private readonly record struct Step(Vector3 Position, Vector2 Uv)
+    private readonly record struct CornerOffset(Vector3 Position, Vector2 Uv)
     {
-        public static Step operator -(Step step) => new(-step.Position, -step.Uv);
+        public static CornerOffset operator -(CornerOffset step) => new(-step.Position, -step.Uv);
     }
 }

@@ -18,7 +18,7 @@ public sealed class PhotoText : Component
     {
         measuredParts.Clear();
         for (var child = Transform.FirstChild; child is not null; child = child.NextSibling)
-            measuredParts.Add(((RectTransform)child, MeasureWidth((RectTransform)child)));
+            measuredParts.Add(((RectTransform)child, PrepareAndMeasurePart((RectTransform)child)));
         LayoutRow();
     }
 
@@ -30,7 +30,7 @@ public sealed class PhotoText : Component
             LayoutRow();
     }
 
-    private float MeasureWidth(RectTransform part)
+    private float PrepareAndMeasurePart(RectTransform part)
     {
         if (part.GetComponent<Text>() is not { } text)
             return part.GetComponent<Image>() is null ? 0 : part.Rect.Width * part.LocalScale.X;

@@ -5,7 +5,7 @@ public sealed class Sortie : Component
 {
     private ShipView_Enemy enemyShip = null!;
     private MoveEnemy slot = null!;
-    private CommonSortieState flight = null!;
+    private CommonSortieState sortieState = null!;
     private float outTime;
 
     /// <param name="slot">The ship's place, which has left the team and is removed together with the ship.</param>
@@ -19,22 +19,22 @@ public sealed class Sortie : Component
         // The ship may still be in an attack from which it would come back. That attack ends now.
         ship.GetComponent<SortieBack>()?.Destroy();
         slot.StartSortie();
-        flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: false);
+        sortieState = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: false);
     }
 
     protected override void OnFrame()
     {
         var elapsed = Time.Delta;
-        flight.Refresh(elapsed);
-        if (flight.IsOver)
+        sortieState.Refresh(elapsed);
+        if (sortieState.IsOver)
             Destroy();
-        else if (flight.State == SortieState.Charge && !slot.IsInScene())
+        else if (sortieState.State == SortieState.Charge && !slot.IsInScene())
             UpdateOutsideTimeout(elapsed);
     }
 
     protected override void OnDisabled()
     {
-        flight.End();
+        sortieState.End();
         slot.SceneObject.Destroy();
         Destroy();
     }

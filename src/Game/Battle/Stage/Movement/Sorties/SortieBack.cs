@@ -4,7 +4,7 @@ namespace Proj_pavik;
 public sealed class SortieBack : Component
 {
     private ShipView_Enemy enemyShip = null!;
-    private CommonSortieState flight = null!;
+    private CommonSortieState sortieState = null!;
     private float backSpeed;
 
     public void InitSortie(ShipView_Enemy ship, MoveEnemy slot, float dashSpeed, float backSpeed, int warnLineId)
@@ -12,13 +12,13 @@ public sealed class SortieBack : Component
         this.enemyShip = ship;
         this.backSpeed = backSpeed;
         slot.StartSortie();
-        flight = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: true);
+        sortieState = new CommonSortieState(ship, dashSpeed, warnLineId, comesBack: true);
     }
 
     protected override void OnFrame()
     {
-        flight.Refresh(Time.Delta);
-        if (!flight.IsOver)
+        sortieState.Refresh(Time.Delta);
+        if (!sortieState.IsOver)
             return;
 
         // In the meantime, the team may have given the ship another place, so its present place is used.
@@ -28,7 +28,7 @@ public sealed class SortieBack : Component
 
     protected override void OnDisabled()
     {
-        flight.End();
+        sortieState.End();
         Destroy();
     }
 }

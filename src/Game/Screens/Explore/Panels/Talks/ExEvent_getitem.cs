@@ -10,7 +10,7 @@ public sealed class ExEvent_getitem : IEventBase_New
 
     public Text txt_accept = null!;
 
-    private Cells<ExploreBoxReward> cells = null!;
+    private Cells<ExploreBoxReward> rewardCells = null!;
     private List<UserItemData> rewardItems = [];
 
     public override void InitEvent(ExEvent row)
@@ -19,12 +19,12 @@ public sealed class ExEvent_getitem : IEventBase_New
         btn_go.SceneObject.SetActive(true);
         txt_accept.Content = GetAnswerText(row.option1);
         rewardItems = [.. Enumerable.Range(0, row.extrainfo.Length).Select(DrawRandomItem).Where(static item => item.ID > 0)];
-        cells.Show(rewardItems, static (cell, item) => cell.SetData(item));
+        rewardCells.Show(rewardItems, static (cell, item) => cell.SetData(item));
     }
 
     protected override void OnCreated()
     {
-        cells = new Cells<ExploreBoxReward>(Rewardcontent);
+        rewardCells = new Cells<ExploreBoxReward>(Rewardcontent);
         btn_go.AddClick(BtnGoOnclick);
     }
 

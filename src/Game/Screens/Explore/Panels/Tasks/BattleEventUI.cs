@@ -15,7 +15,7 @@ public sealed class BattleEventUI : IEventBase_New
     public LocalisedText condition = null!;
     public Text txt_fight = null!;
 
-    private Cells<BoxRewardItem> cells = null!;
+    private Cells<BoxRewardItem> rewardCells = null!;
 
     public override void InitEvent(ExEvent row)
     {
@@ -26,12 +26,12 @@ public sealed class BattleEventUI : IEventBase_New
         // If the stage has no row, the player can only leave.
         confirmBtn.SceneObject.SetActive(StageDictionary.GetParam(GetInt(0)) is not null);
         var rewards = Math.Max(0, row.extrainfo.Length - FirstRewardIndex) / ValuesPerReward;
-        cells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstRewardIndex + (reward * ValuesPerReward)), ShowReward);
+        rewardCells.Show(Enumerable.Range(0, rewards).Select(static reward => FirstRewardIndex + (reward * ValuesPerReward)), ShowReward);
     }
 
     protected override void OnCreated()
     {
-        cells = new Cells<BoxRewardItem>(Content);
+        rewardCells = new Cells<BoxRewardItem>(Content);
         confirmBtn.AddClick(Fight);
         leaveBtn.AddClick(Finish);
     }

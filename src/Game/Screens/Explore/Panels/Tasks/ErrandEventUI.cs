@@ -13,7 +13,7 @@ public abstract class ErrandEventUI : IEventBase_New
     /// <summary>The list of the rewards. Its last child is the cell that is copied for each reward.</summary>
     public SceneObject rewardContent = null!;
 
-    private Cells<BoxRewardItem> cells = null!;
+    private Cells<BoxRewardItem> rewardCells = null!;
     private UserItemData[] rewardItems = [];
 
     protected abstract bool IsDone { get; }
@@ -24,7 +24,7 @@ public abstract class ErrandEventUI : IEventBase_New
     {
         base.InitEvent(row);
         rewardItems = DrawRandomItems(FirstPoolIndex);
-        cells.Show(rewardItems);
+        rewardCells.Show(rewardItems);
         BtnFinish.SceneObject.SetActive(IsDone);
         BtnAccept.SceneObject.SetActive(!IsDone);
         BtnLeave.SceneObject.SetActive(!IsDone);
@@ -32,7 +32,7 @@ public abstract class ErrandEventUI : IEventBase_New
 
     protected override void OnCreated()
     {
-        cells = new Cells<BoxRewardItem>(rewardContent);
+        rewardCells = new Cells<BoxRewardItem>(rewardContent);
         BtnAccept.AddClick(() => Answer(exEvent.option1));
         BtnLeave.AddClick(Leave);
         BtnFinish.AddClick(FinishErrand);

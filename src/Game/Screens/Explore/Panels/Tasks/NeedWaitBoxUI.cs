@@ -12,7 +12,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
     public Button ConfirmBtn = null!;
     public Text Text_time = null!;
 
-    private Cells<BoxRewardItem> cells = null!;
+    private Cells<BoxRewardItem> rewardCells = null!;
     private int cdRewardId;
     private UserItemData[] rewardItems = [];
 
@@ -28,7 +28,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
             Log.Error($"The event {row.id} gives no rewards, because the table {nameof(ExploreCDReward)} has no row of the group {group}.");
         cdRewardId = promised.id;
         rewardItems = UserItemControl.I.DropPoolManager.GetMultPoolItem(promised.rewards);
-        cells.Show(rewardItems);
+        rewardCells.Show(rewardItems);
         Text_time.Content = FormatDuration(promised.cdTime);
     }
 
@@ -47,7 +47,7 @@ public sealed class NeedWaitBoxUI : IEventBase_New
 
     protected override void OnCreated()
     {
-        cells = new Cells<BoxRewardItem>(Grid);
+        rewardCells = new Cells<BoxRewardItem>(Grid);
         ConfirmBtn.AddClick(Confirm);
     }
 

@@ -17,7 +17,7 @@ public sealed class BargainEventUI : IEventBase_New
     /// <summary>The list for the goods. Its last child is the cell that is copied.</summary>
     public SceneObject BoxReward = null!;
 
-    private Cells<BoxRewardItem> cells = null!;
+    private Cells<BoxRewardItem> goodsCells = null!;
     private bool isBargained;
     private UserItemData goodsItem;
     private UserItemData priceItem;
@@ -27,18 +27,18 @@ public sealed class BargainEventUI : IEventBase_New
         base.InitEvent(row);
         isBargained = false;
         goodsItem = DrawRandomItem(0);
-        cells.Show([goodsItem]);
-        ShowPrice(GetInt(2));
-        ShowButtons(canBargain: true, canBuy: true, canLeave: true);
+        goodsCells.Show([goodsItem]);
+        SetPrice(GetInt(2));
+        UpdateButtons(canBargain: true, canBuy: true, canLeave: true);
     }
 
     protected override void OnCreated()
     {
-        cells = new Cells<BoxRewardItem>(BoxReward);
+        goodsCells = new Cells<BoxRewardItem>(BoxReward);
         BtnBargain.AddClick(Bargain);
         BtnBuy.AddClick(Buy);
         BtnLeave.AddClick(Finish);
-        BindVideoButton(ADGetBtn, () => ShowButtons(canBargain: true, canBuy: false, canLeave: true));
+        BindVideoButton(ADGetBtn, () => UpdateButtons(canBargain: true, canBuy: false, canLeave: true));
     }
 
     private void Bargain()
@@ -49,8 +49,8 @@ public sealed class BargainEventUI : IEventBase_New
         EasyFunction.ShowMessage($"{LangText.GetText(isBargained ? "Bargainsuccess" : "Bargainfail")} !!!");
         EventDes.Content = LangText.GetText(GetStr(isBargained ? 5 : 6));
         if (isBargained)
-            ShowPrice(GetInt(4));
-        ShowButtons(canBargain: false, canBuy: isBargained, canLeave: true, canWatch: !isBargained);
+            SetPrice(GetInt(4));
+        UpdateButtons(canBargain: false, canBuy: isBargained, canLeave: true, canWatch: !isBargained);
     }
 
     private void Buy()
@@ -64,22 +64,22 @@ public sealed class BargainEventUI : IEventBase_New
             return;
         }
 
-        ShowButtons(canBargain: false, canBuy: false, canLeave: false);
+        UpdateButtons(canBargain: false, canBuy: false, canLeave: false);
         GiveRewardsAndContinue(ItemWay.产出_探索交易事件, goodsItem);
     }
 
-    private void ShowPrice(int price)
+    private void SetPrice(int price)
     {
         priceItem = new UserItemData(GetInt(1), price);
         BtnBuy.GetComponent<KitButton>()?.SetPrice(priceItem);
     }
 
-    private void ShowButtons(bool canBargain, bool canBuy, bool canLeave, bool canWatch = false)
+    private void UpdateButtons(bool canBargain, bool canBuy, bool canLeave, bool canWatch = false)
     {
         BtnBargain.SceneObject.SetActive(canBargain);
         BtnBuy.SceneObject.SetActive(canBuy);
         BtnLeave.SceneObject.SetActive(canLeave);
-        ADGetBtn.SetVisible(canWatch);
+        ADGetBtn.UpdateVisibility(canWatch);
         IgnoreTapsBriefly();
     }
 }

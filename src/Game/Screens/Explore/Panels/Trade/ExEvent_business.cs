@@ -11,7 +11,7 @@ public sealed class ExEvent_business : IEventBase_New
     /// <summary>The list for the goods. Its last child is the cell that is copied.</summary>
     public SceneObject imgtrans = null!;
 
-    private Cells<BoxRewardItem> cells = null!;
+    private Cells<BoxRewardItem> goodsCells = null!;
     private UserItemData goodsItem;
     private UserItemData price;
 
@@ -23,12 +23,12 @@ public sealed class ExEvent_business : IEventBase_New
         txt_onsale.Content = LangText.FormatNameAndValue(LangText.GetText("Currentprice"), GetStr(3));
         btn_go.GetComponent<KitButton>()?.SetPrice(price);
         goodsItem = DrawRandomItem(0);
-        cells.Show([goodsItem]);
+        goodsCells.Show([goodsItem]);
     }
 
     protected override void OnCreated()
     {
-        cells = new Cells<BoxRewardItem>(imgtrans);
+        goodsCells = new Cells<BoxRewardItem>(imgtrans);
         btn_go.AddClick(Buy);
         btn_leave.AddClick(Finish);
     }

@@ -22,7 +22,7 @@ public sealed class SmuggleEventUI : IEventBase_New
     public override void InitEvent(ExEvent row)
     {
         base.InitEvent(row);
-        goodsPrices = row.extrainfo.Length < MinExtraInfoLength ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(UpdatePrice)];
+        goodsPrices = row.extrainfo.Length < MinExtraInfoLength ? [] : [.. SmuggleItemDetailDictionary.GetParamList().Select(DeterminePrice)];
         RenownCounter.SetSourceButtonVisible(isThere: false);
         RefreshEvent();
     }
@@ -40,7 +40,7 @@ public sealed class SmuggleEventUI : IEventBase_New
         btn_leave.AddClick(Finish);
     }
 
-    private int UpdatePrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
+    private int DeterminePrice(SmuggleItemDetail goods, int place) => (SmugglePriceMode)GetInt(0) switch
     {
         SmugglePriceMode.Floating => ApplyPriceChange(goods, GetInt(place + 1)),
         SmugglePriceMode.RandomFloating => ApplyPriceChange(goods, RandomHelper.Random(GetInt(1), GetInt(2))),

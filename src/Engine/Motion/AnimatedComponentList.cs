@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>The running components of one kind of motion. If one throws an exception, this is logged and the others go on.</summary>
-internal sealed class AnimatedList
+internal sealed class AnimatedComponentList
 {
     private readonly FrameCallList components = new(static (component, slot) => ((IAnimated)component).ListIndex = slot);
 

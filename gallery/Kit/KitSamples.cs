@@ -5,7 +5,7 @@ using static Pavik.Gallery.KitSample;
 namespace Pavik.Gallery;
 
 /// <summary>Parts of the kit, filled as windows fill them.</summary>
-internal static class KitParts
+internal static class KitSamples
 {
     private const float HomeTabSize = 216;
     private const float PathStepHeight = 142;
@@ -41,7 +41,7 @@ internal static class KitParts
         => FromTemplate<KitButton>("UI/Kit/Button", width, height, name, detail, button =>
         {
             button.SetText(words);
-            button.Show(look);
+            button.SetLook(look);
             ready?.Invoke(button);
         });
 
@@ -99,7 +99,7 @@ internal static class KitParts
         => FromTemplate<KitBar>("UI/Kit/Bar", width, 36, "Bar", detail, bar => bar.Show(share, isEnough));
 
     public static KitSample Lantern(string mark, bool isOn)
-        => FromTemplate<KitLight>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
+        => FromTemplate<KitIndicator>("UI/Kit/Lantern", 156, 182, "Lantern", isOn ? "a switch, on" : "off", lantern =>
         {
             lantern.LitMark = LoadSprite($"KitParts/Mark{mark}Lit");
             lantern.DarkMark = LoadSprite($"KitParts/Mark{mark}");
@@ -130,7 +130,7 @@ internal static class KitParts
                 var y = (place.SizeDelta.Y - 130) / -2 + (i * PathStepHeight);
                 var step = AddTemplateCopy("UI/Kit/LampStep", AddObject(place, steps[i], new Vector2(130), new Vector2(0, y)));
                 step.GetComponentInChildren<Text>()!.Content = steps[i];
-                step.GetComponent<KitLight>()!.IsLit = i == 0;
+                step.GetComponent<KitIndicator>()!.IsLit = i == 0;
                 if (i > 0)
                     AddTemplateCopy("UI/Kit/LampLine", AddObject(place, "Line", new Vector2(40), new Vector2(0, y - (PathStepHeight / 2))));
             }

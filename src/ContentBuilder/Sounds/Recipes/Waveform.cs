@@ -1,7 +1,7 @@
 namespace Pavik.ContentBuilder;
 
 /// <summary>The shapes of a wave, from dull to bright, and noise.</summary>
-internal enum Wave
+internal enum Waveform
 {
     Sine,
     Triangle,

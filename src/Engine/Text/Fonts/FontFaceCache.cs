@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Pavik.Engine;
 
 /// <summary>The system's typefaces that have been asked for, each opened only once for each style.</summary>
-internal sealed class FontFaces
+internal sealed class FontFaceCache
 {
     private readonly SKFontManager fontManager = SKFontManager.Default;
     private readonly Dictionary<(string Family, TextStyle Style, float LetterWidth), FontFace?> openedFaces = [];

@@ -3,14 +3,14 @@ using System.Globalization;
 namespace Pavik.Engine;
 
 /// <summary>Reads the tags inside a text and knows which style they set at the current place, even if they are wrongly nested.</summary>
-internal sealed class RichTextTags
+internal sealed class RichTextTagReader
 {
     private const int MaxTagLength = 32;
     private const float MaxFontSize = 1000;
 
     private readonly List<OpenTag> openTags = [];
 
-    private enum Kind
+    private enum TagKind
     {
         Bold,
         Italic,
@@ -21,7 +21,7 @@ internal sealed class RichTextTags
     public TextStyle Style { get; private set; }
 
     /// <summary>The font size that the current tag sets; 0 without such a tag.</summary>
-    public float Size { get; private set; }
+    public float FontSize { get; private set; }
 
     public uint? Color { get; private set; }
 
@@ -45,12 +45,12 @@ internal sealed class RichTextTags
         return end + 1;
     }
 
-    private static Kind? ParseTagKind(ReadOnlySpan<char> name) => name switch
+    private static TagKind? ParseTagKind(ReadOnlySpan<char> name) => name switch
     {
-        "b" => Kind.Bold,
-        "i" => Kind.Italic,
-        "size" => Kind.Size,
-        "color" => Kind.Color,
+        "b" => TagKind.Bold,
+        "i" => TagKind.Italic,
+        "size" => TagKind.Size,
+        "color" => TagKind.Color,
         _ => null,
     };
 
@@ -63,9 +63,9 @@ internal sealed class RichTextTags
         var color = Engine.Color.White;
         var isGood = kind switch
         {
-            Kind.Bold or Kind.Italic => equals < 0,
-            Kind.Size => float.TryParse(value.Trim("\"' "), NumberStyles.Float, CultureInfo.InvariantCulture, out size) && size is > 0 and < MaxFontSize,
-            Kind.Color => Engine.Color.TryParse(value, out color),
+            TagKind.Bold or TagKind.Italic => equals < 0,
+            TagKind.Size => float.TryParse(value.Trim("\"' "), NumberStyles.Float, CultureInfo.InvariantCulture, out size) && size is > 0 and < MaxFontSize,
+            TagKind.Color => Engine.Color.TryParse(value, out color),
             _ => false,
         };
         if (isGood)
@@ -87,20 +87,20 @@ internal sealed class RichTextTags
     private void ApplyOpenTags()
     {
         Style = TextStyle.Normal;
-        Size = 0;
+        FontSize = 0;
         Color = null;
         foreach (var tag in openTags)
         {
             switch (tag.Kind)
             {
-                case Kind.Bold:
+                case TagKind.Bold:
                     Style |= TextStyle.Bold;
                     break;
-                case Kind.Italic:
+                case TagKind.Italic:
                     Style |= TextStyle.Italic;
                     break;
-                case Kind.Size:
-                    Size = tag.Size;
+                case TagKind.Size:
+                    FontSize = tag.FontSize;
                     break;
                 default:
                     Color = tag.Color;
@@ -109,5 +109,5 @@ internal sealed class RichTextTags
         }
     }
 
-    private readonly record struct OpenTag(Kind Kind, float Size, uint Color);
+    private readonly record struct OpenTag(TagKind Kind, float FontSize, uint Color);
 }

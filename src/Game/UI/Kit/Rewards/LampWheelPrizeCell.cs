@@ -1,7 +1,7 @@
 namespace Proj_pavik.UI.MainMenu;
 
 /// <summary>One prize on a <see cref="LampWheel"/>.</summary>
-public sealed class LampWheelPrize : BaseItem
+public sealed class LampWheelPrizeCell : BaseItem
 {
     private const float LitScale = 216 / 176f;
 

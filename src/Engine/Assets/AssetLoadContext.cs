@@ -3,7 +3,12 @@ namespace Pavik.Engine;
 /// <summary>The bytes of an asset, together with what the code that reads them needs.</summary>
 /// <param name="File">The content file from which the asset was built, for messages.</param>
 /// <param name="LoadReference">Loads another asset to which this one refers; only on the main thread.</param>
-internal sealed record AssetData(string Name, string File, AssetByteReader Bytes, Func<AssetReference, object?> LoadReference, Action<ContentProblem> Report)
+internal sealed record AssetLoadContext(
+    string Name,
+    string File,
+    AssetByteReader Bytes,
+    Func<AssetReference, object?> LoadReference,
+    Action<ContentProblem> Report)
 {
     /// <summary>Opens the same bytes again, from their beginning; null if they cannot be read a second time.</summary>
     public Func<AssetByteReader>? ReopenBytes { get; init; }

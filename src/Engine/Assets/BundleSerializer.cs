@@ -6,9 +6,9 @@ namespace Pavik.Engine;
 /// Reads and writes bundle files: a header with the file's signature and version, the list of the assets, then each asset's bytes.
 /// The list and the assets are compressed with zlib, whose checksums show if they are damaged.
 /// </summary>
-internal static class BundleFormat
+internal static class BundleSerializer
 {
-    public const int Version = 3;
+    public const int FormatVersion = 3;
 
     private const int Signature = 0x4B565042;
     private const int HeaderLength = 12;
@@ -37,7 +37,7 @@ internal static class BundleFormat
         return
         [
             .. BitConverter.GetBytes(Signature),
-            .. BitConverter.GetBytes(Version),
+            .. BitConverter.GetBytes(FormatVersion),
             .. BitConverter.GetBytes(packedList.Length),
             .. packedList,
             .. body.ToArray(),
@@ -68,7 +68,7 @@ internal static class BundleFormat
         var header = source.Read(0, HeaderLength).AsSpan();
         if (BitConverter.ToInt32(header) != Signature)
             throw new InvalidDataException("it is not a bundle");
-        if (BitConverter.ToInt32(header[4..]) != Version)
+        if (BitConverter.ToInt32(header[4..]) != FormatVersion)
             throw new InvalidDataException("it was built for another version of the game");
         var listLength = BitConverter.ToInt32(header[8..]);
         using var reader = new BinaryReader(DecompressAssetList(source, listLength));

@@ -2,12 +2,12 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>Chords as text, one for each bar, or several with commas between them: "Am F C,G".</summary>
 [TemplateRecord]
-internal sealed class Progression : ITextSerializable
+internal sealed class ChordProgression : ITextSerializable
 {
     private string text = "";
     private Chord[][] bars = [];
 
-    public Progression() => SetFromText("C");
+    public ChordProgression() => SetFromText("C");
 
     public int BarCount => bars.Length;
 

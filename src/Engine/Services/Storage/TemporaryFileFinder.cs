@@ -4,12 +4,12 @@ namespace Pavik.Engine;
 /// Finds the game's own drafts, which are half-written files, in the folder for saved data.
 /// The player can choose any folder for this, so its other files must not be touched.
 /// </summary>
-internal static class DraftFileFinder
+internal static class TemporaryFileFinder
 {
     private static readonly EnumerationOptions RecursiveWithoutLinks = new() { RecurseSubdirectories = true, AttributesToSkip = FileAttributes.ReparsePoint };
 
     /// <summary>Whether the path is that of a draft, in the folder itself or in the game's subfolder, and does not lead through a symbolic link.</summary>
-    public static bool IsDraftPath(string folder, string path)
+    public static bool IsTemporaryPath(string folder, string path)
     {
         if (AtomicFile.GetTargetPath(path) is null)
             return false;
@@ -20,12 +20,12 @@ internal static class DraftFileFinder
         return true;
     }
 
-    public static IEnumerable<string> FindDrafts(string folder)
+    public static IEnumerable<string> FindTemporaryFiles(string folder)
     {
         var gameFolder = new DirectoryInfo(Path.Combine(folder, SavedFiles.GameFolderName));
-        var files = Directory.EnumerateFiles(folder, "*" + AtomicFile.DraftExtension);
+        var files = Directory.EnumerateFiles(folder, "*" + AtomicFile.TemporaryFileExtension);
         if (gameFolder is { Exists: true, LinkTarget: null })
-            files = files.Concat(Directory.EnumerateFiles(gameFolder.FullName, "*" + AtomicFile.DraftExtension, RecursiveWithoutLinks));
+            files = files.Concat(Directory.EnumerateFiles(gameFolder.FullName, "*" + AtomicFile.TemporaryFileExtension, RecursiveWithoutLinks));
         return files.Where(static file => AtomicFile.GetTargetPath(file) is not null);
     }
 }

@@ -2,9 +2,9 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>A section of a piece: its chords, and the patterns that are played with them.</summary>
 [TemplateRecord]
-internal sealed class Section
+internal sealed class MusicSection
 {
-    public Progression Chords = new();
+    public ChordProgression Chords = new();
 
     /// <summary>How many times the chords are played.</summary>
     public int PlayCount = 1;

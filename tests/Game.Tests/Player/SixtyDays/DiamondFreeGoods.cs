@@ -3,7 +3,7 @@ using Proj_pavik;
 namespace Pavik.Game.Tests;
 
 /// <summary>Takes everything that the open parts of the shop give for nothing, for gold or for videos.</summary>
-internal static class FreeGoods
+internal static class DiamondFreeGoods
 {
     private static StoreControl StoreControl => StoreControl.I;
 
@@ -42,7 +42,7 @@ internal static class FreeGoods
 
         if (!IsUnlocked(UIEnum.PilotDrawUI) || !PilotControl.I.HasPilotFree())
             return;
-        PilotControl.I.UseFreeDraw();
+        PilotControl.I.RecordFreeDrawUse();
         Loot.Take(UniversalDrawControl.I.DrawRewards(UniversalDrawType.Activity_Pilot, 1));
     }
 
@@ -93,7 +93,7 @@ internal static class FreeGoods
         foreach (var pack in DailyPackControl.GetADLst().Select(GetPackRow))
             Loot.TakeRewardsOf(() => DailyPackControl.BuyPack(pack));
         foreach (var pack in DailyPackControl.GetADLst().Concat(DailyPackControl.GetADWeekLst()).Select(GetPackRow))
-            Loot.TakeRewardsOf(() => DailyPackControl.ClaimForVideo(pack));
+            Loot.TakeRewardsOf(() => DailyPackControl.OnPackVideoWatched(pack));
 
         Loot.TakeRewardsOf(DailyPackControl.ObtainFreeReward);
         foreach (var step in DailyPackControl.videoStepIds.Select(static id => PackStepRwdDictionary.GetParam(id)!))

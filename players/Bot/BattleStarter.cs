@@ -3,7 +3,7 @@ using Proj_pavik;
 namespace Pavik.Players;
 
 /// <summary>Enters any battle from the home screen, by the number of its stage.</summary>
-public static class BattleEntry
+public static class BattleStarter
 {
     private const int StageIdsPerMode = 10000;
     private const int RankedMatchMissionId = 301;

@@ -3,13 +3,13 @@ using System.Text.RegularExpressions;
 namespace Pavik.Generator;
 
 /// <summary>One function of the platform, read from a line of Operations.txt.</summary>
-internal sealed class Operation
+internal sealed class PlatformOperation
 {
     private const string DefaultNativeClass = "GameActHelper";
 
     private static readonly Regex LinePattern = new(@"^(\S+) (\w+)\((.*)\)((?: mini-games| silent| told| via (\w+)(?:\.(\w+))?)*)$");
 
-    public Operation(string line)
+    public PlatformOperation(string line)
     {
         if (LinePattern.Match(line) is not { Success: true } match)
             throw new FormatException("it should look like 'string GetName(int id) via NativeClass.method silent'.");
@@ -17,7 +17,7 @@ internal sealed class Operation
         Name = match.Groups[2].Value;
         Parameters = [.. match.Groups[3].Value.Split([", "], StringSplitOptions.RemoveEmptyEntries).Select(TypedName.Parse)];
         var marks = match.Groups[4].Value.Split(' ');
-        IsForMiniGames = marks.Contains("mini-games");
+        IsMiniGameOnly = marks.Contains("mini-games");
         IsNeverLogged = marks.Contains("silent");
         IsAlwaysLogged = marks.Contains("told");
         NativeClass = match.Groups[5] is { Success: true } named ? named.Value : DefaultNativeClass;
@@ -31,7 +31,7 @@ internal sealed class Operation
     public TypedName[] Parameters { get; }
 
     /// <summary>Whether only mini-games have this function, and the native side does not.</summary>
-    public bool IsForMiniGames { get; }
+    public bool IsMiniGameOnly { get; }
 
     /// <summary>Whether the native call is not logged.</summary>
     public bool IsNeverLogged { get; }

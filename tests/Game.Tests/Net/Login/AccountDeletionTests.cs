@@ -6,7 +6,7 @@ using Proj_pavik;
 
 namespace Pavik.Game.Tests;
 
-public sealed class LogoutTests
+public sealed class AccountDeletionTests
 {
     private const string DeletionRequestPath = "/data/unreg";
     private const string NoticePanelName = "LogoutProtocolPanel";
@@ -15,9 +15,9 @@ public sealed class LogoutTests
 
     private static LoginOutUI Window => FerroxEntry.GetModule<UIModule>()._GetUINode("UIMessage")!.GetComponentInChildren<LoginOutUI>(includeInactive: true)!;
 
-    private static string CountdownText => FindOutlet("LogoutTimerText").GetComponent<Text>()!.Content;
+    private static string DeleteButtonText => FindOutlet("LogoutTimerText").GetComponent<Text>()!.Content;
 
-    private static bool IsLogoutAllowed => FindOutlet("BtnLogout").ActiveInHierarchy && !FindOutlet("LogoutTimer").ActiveInHierarchy;
+    private static bool IsDeletionAllowed => FindOutlet("BtnLogout").ActiveInHierarchy && !FindOutlet("LogoutTimer").ActiveInHierarchy;
 
     private static string ShownPanelName => Window.SceneObject.ActiveSelf ? PanelNames.Single(static panel => FindOutlet(panel).ActiveInHierarchy) : "";
 
@@ -26,26 +26,26 @@ public sealed class LogoutTests
     {
         using var player = new PlayerRun();
         FerroxEntry.GetModule<LangModule>().LangType = ELangType.EN;
-        var window = OpenLogoutWindow();
+        var window = OpenDeletionWindow();
         player.Game.RunFrames(30);
-        Assert.Equal("Delete account(14)", CountdownText);
+        Assert.Equal("Delete account(14)", DeleteButtonText);
         var hasRead = FindOutlet("ToggleChoise").GetComponent<Toggle>()!;
         hasRead.IsOn = true;
-        Assert.False(IsLogoutAllowed);
+        Assert.False(IsDeletionAllowed);
         player.Game.RunFrames(900);
-        Assert.Equal("Delete account", CountdownText);
-        Assert.True(IsLogoutAllowed);
+        Assert.Equal("Delete account", DeleteButtonText);
+        Assert.True(IsDeletionAllowed);
         hasRead.IsOn = false;
-        Assert.False(IsLogoutAllowed);
+        Assert.False(IsDeletionAllowed);
         hasRead.IsOn = true;
 
         Click("BtnLogout");
         Assert.Equal(PanelNames[1], ShownPanelName);
         Click("BtnConfirmPanel1Cancel");
         Assert.Equal("", ShownPanelName);
-        Assert.Same(window, OpenLogoutWindow());
+        Assert.Same(window, OpenDeletionWindow());
         player.Game.RunFrames();
-        Assert.Equal((NoticePanelName, "Delete account(14)", false), (ShownPanelName, CountdownText, hasRead.IsOn));
+        Assert.Equal((NoticePanelName, "Delete account(14)", false), (ShownPanelName, DeleteButtonText, hasRead.IsOn));
         // Offline, there is no service that has to be asked.
         ConfirmDeletion();
         Assert.Equal(PanelNames[4], ShownPanelName);
@@ -67,7 +67,7 @@ public sealed class LogoutTests
         using var player = new PlayerRun(server: service);
         PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(1001)!);
         var user = GlobalData.LoginUserID;
-        OpenLogoutWindow();
+        OpenDeletionWindow();
         ConfirmDeletion();
         player.Game.RunUntil(static () => ShownPanelName != PanelNames[2]);
         Assert.Equal(isDeleted ? PanelNames[3] : PanelNames[4], ShownPanelName);
@@ -104,7 +104,7 @@ public sealed class LogoutTests
         Assert.Empty(player.Game.Errors);
     }
 
-    private static LoginOutUI OpenLogoutWindow()
+    private static LoginOutUI OpenDeletionWindow()
     {
         ((LoginProcedureBase)AppUserManager.Instance.LoginProcedure!).LogOut(null);
         return Window;

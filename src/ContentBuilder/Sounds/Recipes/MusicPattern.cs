@@ -2,11 +2,11 @@ namespace Pavik.ContentBuilder;
 
 /// <summary>A few bars for one instrument, which are repeated until the end of the section.</summary>
 [TemplateRecord]
-internal sealed class Pattern
+internal sealed class MusicPattern
 {
     public string Name = "";
     public string Instrument = "";
-    public Phrase Notes = new();
+    public MusicPhrase Notes = new();
 
     /// <summary>The volume from the section's start (0) to its end (1). A volume of 0.5 sounds half as loud.</summary>
     public Curve Volume = new();

@@ -9,7 +9,7 @@ namespace Pavik.ContentBuilder;
 /// ' moves the notes of a chord up by an octave, and a comma moves them down. + joins notes that sound together. ! plays a step louder, and ? softer.
 /// </summary>
 [TemplateRecord]
-internal sealed partial class Phrase : ITextSerializable
+internal sealed partial class MusicPhrase : ITextSerializable
 {
     /// <summary>Times in bars that differ by less than this count as equal.</summary>
     public const double TimeTolerance = 0.001;
@@ -18,7 +18,7 @@ internal sealed partial class Phrase : ITextSerializable
 
     private string text = "";
 
-    public Phrase() => SetFromText("x");
+    public MusicPhrase() => SetFromText("x");
 
     public int BarCount { get; private set; }
 

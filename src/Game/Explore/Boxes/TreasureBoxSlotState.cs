@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>The state of one place for treasure boxes; saved as a number.</summary>
-public enum TreasureBoxState
+public enum TreasureBoxSlotState
 {
     /// <summary>The player's military rank is too low for this place.</summary>
     Locked = 0,

@@ -1,7 +1,7 @@
 namespace Ferrox;
 
 /// <summary>Formats the text of a question to the player. Its first line is the question, and the lines below explain the consequences.</summary>
-public static class Question
+public static class QuestionFormatter
 {
     /// <summary>If the text has more than one line, shows the first one in large, bold letters with a space below.</summary>
     public static string Format(string words)

@@ -3,7 +3,7 @@ using Proj_pavik.UI.MainMenu;
 namespace Pavik.Players;
 
 /// <summary>Tells bots and tests when the game has reached the home screen.</summary>
-public static class Arrival
+public static class HomeArrival
 {
     /// <summary>Whether the home screen is there and no loading window covers it any more.</summary>
     public static bool IsHomeReady => GameBoot.EnterGame

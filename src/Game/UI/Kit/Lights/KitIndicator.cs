@@ -1,7 +1,7 @@
 namespace Proj_pavik;
 
 /// <summary>Shows one of two pictures, lit or dark, for instance for a tab or a step. On the object of a toggle, it shows whether the toggle is on.</summary>
-public sealed class KitLight : Component
+public sealed class KitIndicator : Component
 {
     public Image Picture = null!;
     public Sprite? LitSprite;
@@ -24,7 +24,7 @@ public sealed class KitLight : Component
         set
         {
             isLit = value;
-            Show();
+            UpdateLook();
         }
     }
 
@@ -37,10 +37,10 @@ public sealed class KitLight : Component
             isLit = toggle.IsOn;
         }
 
-        Show();
+        UpdateLook();
     }
 
-    private void Show()
+    private void UpdateLook()
     {
         Picture.Sprite = isLit ? LitSprite : DarkSprite;
         Picture.Enabled = Picture.Sprite is not null;
