@@ -168,6 +168,7 @@ public sealed class TableTests : IDisposable
     [InlineData("weight", "must.stepFrom(1)", "2", 1)]
     [InlineData("weight", "must.chain()", "2, 3, 1", 3)]
     [InlineData("weight", "must.chain(row => row.id % 2)", "3, 4, -1, 1", 4)]
+    [InlineData("weight", "must.endBetweenActs(row => row.id > 1 ? 0.7 : 0)", "21, -1, 3, 21", 4)]
     [InlineData("rewardLst", "must.pairs", "undefined, [], [1, 2], [1, 2, 3]", 4)]
     [InlineData("rewardLst", "must.groups(4)", "[1, 2, 3, 4], [1, 2]", 2)]
     [InlineData("rewardLst", "must.numbers(2)", "[1, 2], undefined", 2)]

@@ -7,6 +7,9 @@ const must = (() => {
   // "trackOf" returns the track to which a row belongs. Without it, all rows belong to the same track.
   const oneTrack = () => 0;
 
+  // The seconds that a frame takes on a slow computer
+  const slowFrame = 1 / 30;
+
   return {
     both: (...demands) => (...asked) => demands.map(one => one(...asked)).find(Boolean),
     // For tables in which a row's id is also its position
@@ -30,6 +33,13 @@ const must = (() => {
     stepFrom: first => demand(
       (value = 0, i, values) => i > 0 && value === (values[i - 1] ?? 0) || value === (i > 0 ? (values[i - 1] ?? 0) + 1 : first),
       `should be ${first} in the first row, and then the same as in the row before or one more`),
+    // For durations of effects that act again and again, just after each interval. If such an effect ended in the same frame, the frame rate would decide
+    // whether it acts a last time. "intervalOf" returns the seconds between two acts, or 0 if the row's effect doesn't repeat.
+    endBetweenActs: intervalOf => demand((seconds = 0, i, _, rows) => {
+      const interval = intervalOf(rows[i]);
+      const nearestAct = Math.round(seconds / interval) * interval;
+      return !(nearestAct > 0 && Math.abs(seconds - nearestAct) < slowFrame);
+    }, "should be a little more than a multiple of the seconds between two acts"),
     // Each row names the next, and the last has -1.
     chain: (trackOf = oneTrack) => demand((next = 0, i, _, rows) => {
       const after = rows.slice(i + 1).find(row => trackOf(row) === trackOf(rows[i]));

@@ -26,9 +26,7 @@ const untilTheEnd = -1;
 const theOtherShip = 1;
 
 export const demands = {
-  // An effect acts just after each TriggerDelay has passed. If the effect ended in the same moment, the frame rate would decide whether it acts a last time.
-  Duration: (seconds, i, _, rows) => rows[i].buffDurationType === forSeconds && rows[i].BaseActions
-    && seconds > 0 && Number.isInteger(seconds / rows[i].TriggerDelay) && "should be a little more than a multiple of TriggerDelay",
+  Duration: must.endBetweenActs(row => row.buffDurationType === forSeconds && row.BaseActions ? row.TriggerDelay : 0),
 };
 
 const does = (name, ...values) => ({ name, values: values.map(String) });
