@@ -313,7 +313,7 @@ public sealed class PointerTests : IDisposable
         {
             var words = step.Split(' ');
             var x = words.Length > 1 ? float.Parse(words[1], CultureInfo.InvariantCulture) : 0;
-            testRun.RunFrames(1, new InputEvent(Enum.Parse<InputKind>(words[0], ignoreCase: true), new Vector2(x, MiddleY), finger));
+            testRun.RunFrames(1, new InputEvent(Enum.Parse<InputKind>($"Pointer{words[0]}", ignoreCase: true), new Vector2(x, MiddleY), finger));
         }
     }
 
