@@ -27,11 +27,11 @@ internal static class ImmediateModeBenchmark
         protected internal override void OnGui()
         {
             scrollPosition.Y = (scrollPosition.Y + ScrollSpeed) % 2000;
-            using var window = Gui.Window(0, new Rect(0, 0, Screen.Width, Screen.Height), "Window");
-            using var view = Gui.Scroll(ref scrollPosition);
+            using var window = Gui.BeginWindow(0, new Rect(0, 0, Screen.Width, Screen.Height), "Window");
+            using var view = Gui.BeginScrollView(ref scrollPosition);
             foreach (var name in RowTexts)
             {
-                using var row = Gui.Row();
+                using var row = Gui.BeginRow();
                 Gui.Label(name, null, new GuiSize(260));
                 Gui.Label("What there is to say about it, in one line");
                 Gui.Button("Change", null, new GuiSize(200));

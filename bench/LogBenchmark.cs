@@ -55,7 +55,7 @@ internal static class LogBenchmark
 
         protected internal override void OnGui()
         {
-            using (Gui.Window(0, new Rect(0, 0, Screen.Width, Screen.Height), "log"))
+            using (Gui.BeginWindow(0, new Rect(0, 0, Screen.Width, Screen.Height), "log"))
                 Window.OnDraw();
         }
     }

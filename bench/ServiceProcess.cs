@@ -7,7 +7,7 @@ namespace Pavik.Bench;
 /// <summary>The game's server as ./play has built it, with accounts of its own.</summary>
 internal sealed class ServiceProcess : IDisposable
 {
-    private const int MaxMegabytes = 80;
+    private const int MaxMemoryMegabytes = 80;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler { UseProxy = false });
 
@@ -47,8 +47,8 @@ internal sealed class ServiceProcess : IDisposable
     {
         process.Refresh();
         var megabytes = process.WorkingSet64 >> 20;
-        if (megabytes > MaxMegabytes)
-            throw new InvalidOperationException($"The server uses {megabytes} MB of memory, but the limit is {MaxMegabytes}.");
+        if (megabytes > MaxMemoryMegabytes)
+            throw new InvalidOperationException($"The server uses {megabytes} MB of memory, but the limit is {MaxMemoryMegabytes}.");
     }
 
     public void Dispose()

@@ -48,7 +48,7 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private Vector2 movementPerFrame;
     private int frameCount;
 
-    protected override Vector2 GetFingerMovement(Vector2 ship, List<SeenObject> sights)
+    protected override Vector2 ChooseFingerMovement(Vector2 ship, List<SeenObject> sights)
     {
         if (frameCount % FramesPerStep == 0)
             movementPerFrame = PlanNextStep(ship, sights) / FramesPerStep;

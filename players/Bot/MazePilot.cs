@@ -9,7 +9,7 @@ public sealed class MazePilot(DelayedVision eyes) : Pilot(eyes)
 
     private (int Row, int Column)? currentField;
 
-    protected override Vector2 GetFingerMovement(Vector2 ship, List<SeenObject> sights)
+    protected override Vector2 ChooseFingerMovement(Vector2 ship, List<SeenObject> sights)
     {
         if (StageDataManager.PlayerTrans!.GetComponent<ShipControl_Maze>() is not { MazeStart: true }
             || Stage_EnemyControl.GetAllEnemyTeamControl() is not [.., var team] || team.GetComponentInChildren<MazeRows>() is not { } board)

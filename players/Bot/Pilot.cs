@@ -25,7 +25,7 @@ public abstract class Pilot(DelayedVision eyes)
         if (GlobalConstData.IsPause || !StageConstData.CheckPlayerAbleControl() || !StageDataManager.PlayerTrans.IsAlive())
             return isTouchingScreen ? LiftFinger() : offerDismisser.GetNextInput();
         var ship = StageDataManager.PlayerTrans.Position.AsVector2();
-        var step = GetFingerMovement(ship, sights);
+        var step = ChooseFingerMovement(ship, sights);
         fingerPosition = isTouchingScreen ? fingerPosition + step : ship;
         var kind = isTouchingScreen ? InputKind.PointerMove : InputKind.PointerDown;
         isTouchingScreen = true;
@@ -34,7 +34,7 @@ public abstract class Pilot(DelayedVision eyes)
     }
 
     /// <summary>How far the finger goes in this frame.</summary>
-    protected abstract Vector2 GetFingerMovement(Vector2 ship, List<SeenObject> sights);
+    protected abstract Vector2 ChooseFingerMovement(Vector2 ship, List<SeenObject> sights);
 
     private InputEvent[] LiftFinger()
     {

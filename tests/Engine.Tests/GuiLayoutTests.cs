@@ -23,8 +23,8 @@ public sealed class GuiLayoutTests : IDisposable
         DrawnPanel.Show(() =>
         {
             widths.Clear();
-            using var area = Gui.Area(new Rect(10, 10, 600, 100));
-            using var row = Gui.Row(null, new GuiSize(0, 50));
+            using var area = Gui.BeginArea(new Rect(10, 10, 600, 100));
+            using var row = Gui.BeginRow(null, new GuiSize(0, 50));
             foreach (var control in controls.Split(' '))
             {
                 AddToRow(control);
@@ -43,12 +43,12 @@ public sealed class GuiLayoutTests : IDisposable
         var text = string.Join(' ', Enumerable.Repeat("word", 100));
         DrawnPanel.Show(() =>
         {
-            using (Gui.Area(new Rect(0, 0, 500, 1000)))
+            using (Gui.BeginArea(new Rect(0, 0, 500, 1000)))
             {
                 Gui.Label(text);
                 areas[0] = Gui.LastControlArea;
-                using (Gui.Column())
-                    using (Gui.Scroll(ref scroll))
+                using (Gui.BeginColumn())
+                    using (Gui.BeginScrollView(ref scroll))
                         for (var i = 0; i < 100; i++)
                             Gui.Label("line");
                 areas[1] = Gui.LastControlArea;
@@ -86,7 +86,7 @@ public sealed class GuiLayoutTests : IDisposable
             '<' => new GuiSize { MaxWidth = number },
             _ => new GuiSize(number),
         };
-        using (Gui.Row(null, size))
+        using (Gui.BeginRow(null, size))
             Gui.Space(control[0] == '~' ? number : 0);
     }
 }

@@ -61,7 +61,7 @@ public sealed class GuiTests : IDisposable
             // The label appears only now and then. The panel must still recognise the window after it as the same window.
             if (x % 20 == 0)
                 Gui.Label("now and then");
-            using (Gui.Window(0, new Rect(x += 10, 100, 300, 300), "moving"))
+            using (Gui.BeginWindow(0, new Rect(x += 10, 100, 300, 300), "moving"))
                 if (Gui.Button(new Rect(50, 100, 200, 100), "press"))
                     clicks++;
         });
@@ -78,9 +78,9 @@ public sealed class GuiTests : IDisposable
         var clicked = -1;
         DrawnPanel.Show(() =>
         {
-            using var area = Gui.Area(new Rect(0, 0, 600, 500));
-            using var all = Gui.Scroll(ref outer);
-            using (Gui.Scroll(ref inner, ScrollAxes.Vertical, new GuiSize(0, 200)))
+            using var area = Gui.BeginArea(new Rect(0, 0, 600, 500));
+            using var all = Gui.BeginScrollView(ref outer);
+            using (Gui.BeginScrollView(ref inner, ScrollAxes.Vertical, new GuiSize(0, 200)))
                 for (var i = 0; i < 4; i++)
                     if (Gui.Button("button", null, new GuiSize(0, 96)))
                         clicked = i;
@@ -114,8 +114,8 @@ public sealed class GuiTests : IDisposable
         Vector2? pressed = null;
         DrawnPanel.Show(() =>
         {
-            using var area = Gui.Area(new Rect(100, 100, 600, 500));
-            using var all = Gui.Scroll(ref position);
+            using var area = Gui.BeginArea(new Rect(100, 100, 600, 500));
+            using var all = Gui.BeginScrollView(ref position);
             pressed = Gui.PressedPoint;
             for (var i = 0; i < 20; i++)
                 if (Gui.Button("button", null, new GuiSize(0, 96)))
@@ -143,7 +143,7 @@ public sealed class GuiTests : IDisposable
         DrawnPanel.Show(() =>
         {
             Gui.Scale = 2;
-            using var window = Gui.Window(0, area, "title");
+            using var window = Gui.BeginWindow(0, area, "title");
             var moved = Gui.GetWindowDragDelta(new Rect(0, 0, float.MaxValue, 30));
             area = area with { X = area.X + moved.X, Y = area.Y + moved.Y };
             value = Gui.Slider(value, 0, 10);
@@ -171,7 +171,7 @@ public sealed class GuiTests : IDisposable
         DrawnPanel.Show(() =>
         {
             Gui.Scale = width / 500;
-            using var area = Gui.Area(new Rect(0, 0, width, 100));
+            using var area = Gui.BeginArea(new Rect(0, 0, width, 100));
             width = Gui.Slider(width, 0, 1000, new GuiSize(0, 50));
         });
         testRun.RunFrames(2);
@@ -188,7 +188,7 @@ public sealed class GuiTests : IDisposable
         var text = "old";
         DrawnPanel.Show(() =>
         {
-            using (Gui.Area(new Rect(0, 0, 400, 100)))
+            using (Gui.BeginArea(new Rect(0, 0, 400, 100)))
                 text = Gui.TextField(text);
         });
         testRun.RunFrames();
@@ -227,14 +227,14 @@ public sealed class GuiTests : IDisposable
         string[] tabs = ["one", "two", "three"];
         DrawnPanel.Show(() =>
         {
-            using var window = Gui.Window(0, new Rect(0, 0, 600, 900), "title");
+            using var window = Gui.BeginWindow(0, new Rect(0, 0, 600, 900), "title");
             Gui.Tabs(1, tabs);
             text = Gui.TextField(text);
             Gui.Slider(1, 0, 2);
-            using var view = Gui.Scroll(ref scroll);
+            using var view = Gui.BeginScrollView(ref scroll);
             for (var i = 0; i < 100; i++)
             {
-                using var row = Gui.Row(Gui.Skin.Box);
+                using var row = Gui.BeginRow(Gui.Skin.Box);
                 Gui.Label("label that wraps when it has less room than it would like to have", null, new GuiSize(200));
                 Gui.Label(new Rect(0, 0, 100, 20), "width");
                 Gui.FlexibleSpace();

@@ -58,7 +58,7 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(["Play 1 at 0"], GetSoundCommands());
         Assert.Empty(GetSoundCommands());
         source.Volume = 0.5f;
-        Assert.Equal(["Change 1 at 0.03"], GetSoundCommands());
+        Assert.Equal(["ChangeSettings 1 at 0.03"], GetSoundCommands());
         source.Pause();
         Assert.Equal(["Stop 1 at 0.03"], GetSoundCommands());
         source.Resume();

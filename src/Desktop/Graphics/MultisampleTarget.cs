@@ -10,7 +10,7 @@ internal sealed class MultisampleTarget
     private readonly GL gl;
     private readonly uint framebuffer;
     private readonly uint colorBuffer;
-    private readonly uint depthBuffer;
+    private readonly uint depthStencilBuffer;
     private (int Width, int Height) size;
 
     public MultisampleTarget(GL gl)
@@ -18,7 +18,7 @@ internal sealed class MultisampleTarget
         this.gl = gl;
         framebuffer = gl.GenFramebuffer();
         colorBuffer = gl.GenRenderbuffer();
-        depthBuffer = gl.GenRenderbuffer();
+        depthStencilBuffer = gl.GenRenderbuffer();
     }
 
     public void BeginDrawing(LetterboxArea area)
@@ -28,7 +28,7 @@ internal sealed class MultisampleTarget
             return;
         size = (area.TargetWidth, area.TargetHeight);
         AttachRenderbuffer(FramebufferAttachment.ColorAttachment0, colorBuffer, InternalFormat.Rgba8);
-        AttachRenderbuffer(FramebufferAttachment.DepthStencilAttachment, depthBuffer, InternalFormat.Depth24Stencil8);
+        AttachRenderbuffer(FramebufferAttachment.DepthStencilAttachment, depthStencilBuffer, InternalFormat.Depth24Stencil8);
     }
 
     /// <summary>Copies the finished picture to another framebuffer.</summary>

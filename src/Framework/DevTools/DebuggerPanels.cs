@@ -35,7 +35,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
     private void DrawIconWindow()
     {
         var area = system.IconRect;
-        using (Gui.Window(WindowNumber, area, "<b>帧率</b>"))
+        using (Gui.BeginWindow(WindowNumber, area, "<b>帧率</b>"))
         {
             system.IconRect = GetDraggedArea(area, 0.3f * area.Height);
             Gui.Label(AppSetting.appBuildTestApkVer ?? "");
@@ -46,7 +46,7 @@ internal sealed class DebuggerPanels(DebuggerSystem system)
 
     private void DrawFullWindow()
     {
-        using (Gui.Window(WindowNumber, system.WindowRect, "<b>游戏日志系统</b>"))
+        using (Gui.BeginWindow(WindowNumber, system.WindowRect, "<b>游戏日志系统</b>"))
         {
             system.WindowRect = GetDraggedArea(system.WindowRect, DragStripHeight);
             Gui.Space(DragStripHeight);

@@ -11,7 +11,7 @@ public sealed class OperationsWindow : ScrollableDebuggerWindowBase
     {
         buttonStyle ??= Gui.Skin.Button with { TextFormat = Gui.Skin.Button.TextFormat with { FontSize = 25 } };
         Gui.Label("<b>Operations</b>");
-        using (Gui.Column(Gui.Skin.Box))
+        using (Gui.BeginColumn(Gui.Skin.Box))
             if (Gui.Button("测试包去广告", buttonStyle, ButtonSize))
                 RemoveAds();
     }

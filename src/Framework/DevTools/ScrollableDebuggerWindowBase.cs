@@ -35,7 +35,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     public void OnDraw()
     {
-        using (Gui.Scroll(ref scrollPosition))
+        using (Gui.BeginScrollView(ref scrollPosition))
             DrawWindowContent();
     }
 
@@ -43,7 +43,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     protected static void DrawItem(string title, string value)
     {
-        using (Gui.Row())
+        using (Gui.BeginRow())
         {
             Gui.Label(title, ItemStyle, new GuiSize(TitleWidth));
             Gui.Space(TitleSpacing);

@@ -56,9 +56,9 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     protected override void DrawWindowContent()
     {
         Gui.Label("<b>Window Settings</b>");
-        using (Gui.Column(Gui.Skin.Box))
+        using (Gui.BeginColumn(Gui.Skin.Box))
         {
-            using (Gui.Row())
+            using (Gui.BeginRow())
             {
                 Gui.Label("Position:", ItemStyle, new GuiSize(LabelWidth));
                 Gui.Space(TitleSpacing);
@@ -70,7 +70,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
             var height = DrawSliderRow("Height:", window.Height, step: 1, MinWindowSide, Screen.Height - WindowMargin);
             Console.WindowRect = window with { Width = width, Height = height };
             Console.WindowScale = DrawSliderRow("Scale:", Console.WindowScale, step: 0.01f, MinScale, MaxScale);
-            using (Gui.Row())
+            using (Gui.BeginRow())
                 foreach (var (text, scale) in ScalePresets)
                     if (Gui.Button(text, size: new GuiSize(Height: 60)))
                         Console.WindowScale = scale;
@@ -82,7 +82,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     /// <summary>Draws a row with a slider between two buttons, which change the value in small steps as long as they are held.</summary>
     private static float DrawSliderRow(string label, float value, float step, float least, float most)
     {
-        using (Gui.Row())
+        using (Gui.BeginRow())
         {
             Gui.Label(label, ItemStyle, new GuiSize(LabelWidth, ControlHeight));
             if (Gui.RepeatButton("-", size: StepButtonSize))

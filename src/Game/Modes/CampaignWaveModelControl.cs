@@ -22,7 +22,7 @@ public abstract class CampaignWaveModelControl<T> : TimedModelControl<T> where T
         OnWaveEnded(FindWave(WaveIndex - 1));
         if (WaveIndex >= WaveCount)
         {
-            EndWaves();
+            StopWavesAndFinishStage();
             yield break;
         }
 

@@ -6,7 +6,7 @@ namespace Proj_pavik;
 public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
 {
     private const float BuffOfferPauseSeconds = 0.5f;
-    private const float EndlessPauseSeconds = 2;
+    private const float FakeEndlessPauseSeconds = 2;
     private const int WavesPerBuffOffer = 5;
 
     private static readonly BaseAction[] BuffOfferActions = [new("BA_AddBattleBuff", "0", "1", "3")];
@@ -66,7 +66,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         var wave = IsFakeEndless ? CreateRandomWave() : stage.enemyTeamIDs[WaveIndex];
         BeginWave(wave, IsFakeEndless ? 0 : waveBannerIds.ElementAtOrDefault(WaveIndex), firstTeam);
         yield return EnemyShipLoader.Load(wave);
-        yield return Wait.Seconds(IsFakeEndless ? EndlessPauseSeconds : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
+        yield return Wait.Seconds(IsFakeEndless ? FakeEndlessPauseSeconds : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
         SetEnemyStrength(wave);
         yield return SpawnTeams(wave, firstTeam, singleTeam ? firstTeam : int.MaxValue);
     }

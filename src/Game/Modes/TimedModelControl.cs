@@ -8,12 +8,12 @@ public abstract class TimedModelControl<T> : ModelBaseControl<T> where T : Timed
     public override void DefaultListener()
     {
         base.DefaultListener();
-        RegListener(MyGlobalEventType.OnAllWaveEnd, _ => EndWaves());
+        RegListener(MyGlobalEventType.OnAllWaveEnd, _ => StopWavesAndFinishStage());
     }
 
     private protected override void OnDeadTimeOver() => MsgDispatcher.SendMessage(MyGlobalEventType.OnAllWaveEnd);
 
-    private protected void EndWaves()
+    private protected void StopWavesAndFinishStage()
     {
         StopWaves();
         StartRoutine(WaitForShipAndFinishStage(StageConstData.C_Stage));

@@ -37,7 +37,7 @@ internal sealed class MonthSimulation : IDisposable
 
     public List<DayReport> DayReports { get; } = [];
 
-    public int ProgramKillCount => programKillSchedule.KillCount;
+    public int ForcedExitCount => programKillSchedule.KillCount;
 
     /// <summary>Faults that belong to no single day.</summary>
     public IEnumerable<string> Errors => player.Game.Errors.Concat(simulatedPlayer.Errors);
@@ -95,7 +95,7 @@ internal sealed class MonthSimulation : IDisposable
             if (args is [UniversalRewardUI { IsSmall: false }, ..])
                 CurrentDayReport.LargeRewardWindowCount++;
         });
-        MsgDispatcher.AddEventListener("InitAfterLogin", _ => loadedState ??= SavedState.ReadCurrent());
+        MsgDispatcher.AddEventListener("InitAfterLogin", _ => loadedState ??= SavedState.CaptureCurrent());
     }
 
     private void RestartProgram(TimeSpan later, bool isKilled)
@@ -157,7 +157,7 @@ internal sealed class MonthSimulation : IDisposable
         Diary.Add($"The program ends in {WindowFinder.FrontWindowName}.");
         RestartProgram(default, isKilled: true);
         CurrentDayReport.Complaints.AddRange(
-            loadedState!.FindLostItems(SavedState.ReadCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
+            loadedState!.FindLostItems(SavedState.CaptureCurrent()).Select(static loss => $"the way home after a sudden end takes {loss}"));
         touchSimulator.RunIdleFrames(ArrivalFrameCount);
     }
 }

@@ -41,7 +41,7 @@ public sealed class MonthTests
         var diary = Path.Combine(AppContext.BaseDirectory, $"Month{luck}.txt");
         File.WriteAllLines(diary, life.Diary);
         Assert.True(faults.Count == 0, $"{string.Join('\n', faults)}\nAll that was done stands in {diary}.");
-        Assert.Equal(ProgramKillSchedule.PlannedKillCount, life.ProgramKillCount);
+        Assert.Equal(ProgramKillSchedule.PlannedKillCount, life.ForcedExitCount);
     }
 
     private static IEnumerable<string> FindComplaints(DayReport day)

@@ -37,14 +37,14 @@ internal sealed class SaveChecker(Action<string> complain)
         if (frameStates.Count > 0 && FindFewestDifferences(found) is { Count: > 0 } differences)
             complain($"the next start finds {string.Join(", ", differences)}");
         frameStates.Clear();
-        frameStates.AddRange(SavedState.ParseSave(SaveText), SavedState.ReadCurrent());
+        frameStates.AddRange(SavedState.ParseSave(SaveText), SavedState.CaptureCurrent());
         lastSaveTime = SaveFileTime;
     }
 
     /// <summary>Must be called after each frame.</summary>
     public void CheckFrame()
     {
-        frameStates.Add(SavedState.ReadCurrent());
+        frameStates.Add(SavedState.CaptureCurrent());
         var time = SaveFileTime;
         if (time == lastSaveTime)
             return;

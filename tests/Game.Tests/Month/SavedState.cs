@@ -20,7 +20,7 @@ internal sealed class SavedState
     private Dictionary<string, long> Counts => field ??= CountAll();
 
     /// <summary>The player's state now.</summary>
-    public static SavedState ReadCurrent() => new(new CloudSaveManager.CloudData_Save
+    public static SavedState CaptureCurrent() => new(new CloudSaveManager.CloudData_Save
     {
         userData = UserDataManager.Instance.OnSave(),
         tempData = TempDataManager.Instance.OnSave(),

@@ -14,7 +14,7 @@ internal sealed class ConsolePanel : Component
 
     protected internal override void OnGui()
     {
-        using (Gui.Window(0, area, ""))
+        using (Gui.BeginWindow(0, area, ""))
             window?.OnDraw();
     }
 }

@@ -54,7 +54,7 @@ public class Image : Graphic, ILayoutElement
     public float AlphaHitThreshold { get; set; }
 
     /// <summary>The size at which the sprite is neither stretched nor shrunk.</summary>
-    public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * GetUnitsPerPixel(Sprite);
+    public Vector2 NativeSize => Sprite is null ? Vector2.Zero : Sprite.Size * GetCanvasUnitsPerPixel(Sprite);
 
     public override Texture? MainTexture => DisplayedSprite?.Texture;
 
@@ -64,7 +64,7 @@ public class Image : Graphic, ILayoutElement
 
     // A sliced or tiled sprite can be drawn at any size, so it asks only for the room that its borders need.
     private Vector2 PreferredSize => Sprite is not null && Kind is ImageKind.Sliced or ImageKind.Tiled
-        ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * GetUnitsPerPixel(Sprite)
+        ? new Vector2(Sprite!.Border.X + Sprite.Border.Z, Sprite.Border.Y + Sprite.Border.W) * GetCanvasUnitsPerPixel(Sprite)
         : NativeSize;
 
     // The part of the object's rectangle that the sprite covers.
@@ -115,7 +115,7 @@ public class Image : Graphic, ILayoutElement
 
     protected override void BuildMesh(UiMesh mesh) => Shape.BuildMesh(mesh);
 
-    private static float GetUnitsPerPixel(Sprite sprite) => DefaultPixelsPerUnit / sprite.PixelsPerUnit;
+    private static float GetCanvasUnitsPerPixel(Sprite sprite) => DefaultPixelsPerUnit / sprite.PixelsPerUnit;
 
     private static float GetAlpha(Texture texture, float u, float v)
     {

@@ -41,23 +41,23 @@ public static class Gui
     public static float WheelDelta => System.Input.WheelDelta;
 
     /// <summary>Opens a titled panel with a column in it. Each window needs a number of its own.</summary>
-    public static GuiScope Window(int number, Rect area, string title) => System.BeginWindow(number, area, title);
+    public static GuiScope BeginWindow(int number, Rect area, string title) => System.BeginWindow(number, area, title);
 
     /// <summary>Returns how far the player has dragged the open window by this strip of it since the last frame. The caller has to move the window.</summary>
     public static Vector2 GetWindowDragDelta(Rect strip) => System.GetWindowDragDelta(strip);
 
     /// <summary>Opens a column with a fixed place, which the layout of rows and columns leaves alone; what reaches over its edges is cut off.</summary>
-    public static GuiScope Area(Rect area, GuiStyle? style = null) => System.BeginArea(area, style);
+    public static GuiScope BeginArea(Rect area, GuiStyle? style = null) => System.BeginArea(area, style);
 
-    public static GuiScope Row(GuiStyle? style = null, GuiSize size = default) => System.BeginRow(style, size);
+    public static GuiScope BeginRow(GuiStyle? style = null, GuiSize size = default) => System.BeginRow(style, size);
 
-    public static GuiScope Column(GuiStyle? style = null, GuiSize size = default) => System.BeginColumn(style, size);
+    public static GuiScope BeginColumn(GuiStyle? style = null, GuiSize size = default) => System.BeginColumn(style, size);
 
     /// <summary>
     /// Opens a column (a row, if only the horizontal axis is given) that can be larger than its place.
     /// The player moves it with scroll bars or the wheel, or by dragging its content.
     /// </summary>
-    public static GuiScope Scroll(ref Vector2 position, ScrollAxes axes = ScrollAxes.Vertical, GuiSize size = default)
+    public static GuiScope BeginScrollView(ref Vector2 position, ScrollAxes axes = ScrollAxes.Vertical, GuiSize size = default)
         => System.BeginScroll(ref position, axes, size);
 
     /// <summary>Adds empty room to the row or column.</summary>

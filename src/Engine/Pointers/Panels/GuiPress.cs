@@ -32,9 +32,9 @@ internal sealed class GuiPress(int finger)
     public bool IsOverNode { get; set; }
 
     /// <summary>If the press drags the thumb of a slider or scroll bar: where the thumb was at first, from 0 to 1, and how long its whole way is.</summary>
-    public float SliderThumbStartShare { get; set; }
+    public float ThumbStartShare { get; set; }
 
-    public float SliderThumbTravelDistance { get; set; }
+    public float ThumbTravelDistance { get; set; }
 
     public bool HasEnded => Phase is TouchPhase.Ended or TouchPhase.Canceled;
 

@@ -15,11 +15,11 @@ internal readonly record struct GuiSliderGroove(float Length, float ThumbLength)
         {
             var pointOnThumb = press.LocalStartPosition[axis] - GetThumbOffset(share);
             var isOnThumb = pointOnThumb >= 0 && pointOnThumb <= ThumbLength;
-            press.SliderThumbStartShare = isOnThumb ? share : Math.Clamp((press.LocalStartPosition[axis] - ThumbLength / 2) / TravelDistance, 0, 1);
-            press.SliderThumbTravelDistance = TravelDistance;
+            press.ThumbStartShare = isOnThumb ? share : Math.Clamp((press.LocalStartPosition[axis] - ThumbLength / 2) / TravelDistance, 0, 1);
+            press.ThumbTravelDistance = TravelDistance;
         }
 
         // Uses the length that the thumb's way had when the press began, because the value chosen here may change the size of this slider itself.
-        return Math.Clamp(press.SliderThumbStartShare + press.TotalDelta[axis] / press.SliderThumbTravelDistance, 0, 1);
+        return Math.Clamp(press.ThumbStartShare + press.TotalDelta[axis] / press.ThumbTravelDistance, 0, 1);
     }
 }

@@ -52,7 +52,8 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         inputText = Gui.TextField(inputText);
         Gui.Label("选择测试功能");
         // Only the list of buttons scrolls, so that the text field above it stays visible.
-        using (Gui.Scroll(ref listScrollPosition, size: new GuiSize(Height: Math.Max(MinListHeight, DebuggerSystem.I!.WindowRect.Height - HeaderHeight))))
+        var listHeight = Math.Max(MinListHeight, DebuggerSystem.I!.WindowRect.Height - HeaderHeight);
+        using (Gui.BeginScrollView(ref listScrollPosition, size: new GuiSize(Height: listHeight)))
             DrawFunctionList();
     }
 

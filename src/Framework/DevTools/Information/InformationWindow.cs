@@ -23,7 +23,7 @@ public abstract class InformationWindow(params InformationSection[] sections) : 
         foreach (var section in sections)
         {
             Gui.Label(section.Heading);
-            using (Gui.Column(Gui.Skin.Box))
+            using (Gui.BeginColumn(Gui.Skin.Box))
                 DrawContent(section);
         }
     }

@@ -18,8 +18,8 @@ internal sealed class LogDetailView(ReporterWindow window, ReporterLook look, Sa
         if (displayedLine != window.LogList.SelectedLog)
             SetLine(window.LogList.SelectedLog);
         Gui.Skin = look.Skin;
-        using (Gui.Area(area, look.EvenRowStyle))
-        using (Gui.Scroll(ref scrollPosition))
+        using (Gui.BeginArea(area, look.EvenRowStyle))
+        using (Gui.BeginScrollView(ref scrollPosition))
         {
             Gui.Label(text, look.MultiLineStyle);
             Gui.Space(look.LayoutUnit.Y * 0.25f);

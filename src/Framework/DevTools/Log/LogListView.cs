@@ -21,10 +21,10 @@ internal sealed class LogListView(ReporterWindow window, ReporterLook look, Samp
         var length = LogList.Lines.Count * height;
         var barWidth = length > area.Height ? look.Skin.VerticalScrollBarWidth : 0;
         Gui.Skin = look.Skin;
-        using (Gui.Area(area, look.EvenRowStyle))
+        using (Gui.BeginArea(area, look.EvenRowStyle))
         {
             var position = new Vector2(0, LogList.ScrollPosition);
-            using (Gui.Scroll(ref position))
+            using (Gui.BeginScrollView(ref position))
             {
                 LogList.ScrollPosition = position.Y;
                 Gui.Space(length);

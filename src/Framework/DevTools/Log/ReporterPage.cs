@@ -46,8 +46,8 @@ internal sealed class ReporterPage
 
     private void DrawFilter(Rect area)
     {
-        using (Gui.Area(area))
-        using (Gui.Row(size: new GuiSize(Height: area.Height)))
+        using (Gui.BeginArea(area))
+        using (Gui.BeginRow(size: new GuiSize(Height: area.Height)))
         {
             Gui.Label("Filter", look.SingleLineStyle, new GuiSize(look.LayoutUnit.X * 2));
             var text = Gui.TextField(window.Settings.FilterText);

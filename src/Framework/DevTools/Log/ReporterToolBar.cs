@@ -16,8 +16,8 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     public void Draw(Rect area)
     {
         Gui.Skin = look.SkinWithoutScrollBars;
-        using (Gui.Area(area))
-        using (Gui.Scroll(ref scrollPosition, ScrollAxes.Horizontal))
+        using (Gui.BeginArea(area))
+        using (Gui.BeginScrollView(ref scrollPosition, ScrollAxes.Horizontal))
         {
             if (Gui.Button(new GuiContent("", images.clearImage, "Clear logs"), look.ButtonStyle, buttonSize))
                 window.Clear();

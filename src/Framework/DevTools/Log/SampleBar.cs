@@ -8,7 +8,7 @@ internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
 
     public void Draw(Rect area, Sample? sample)
     {
-        using (Gui.Area(area, look.OddRowStyle))
+        using (Gui.BeginArea(area, look.OddRowStyle))
         {
             if (sample is not { } known)
                 return;
@@ -18,7 +18,7 @@ internal sealed class SampleBar(ReporterLook look, SampleFact[] facts)
                 texts = SampleFact.GetSampleTexts(facts, known);
             }
 
-            using (Gui.Row(size: new GuiSize(Height: area.Height)))
+            using (Gui.BeginRow(size: new GuiSize(Height: area.Height)))
             {
                 for (var i = 0; i < facts.Length; i++)
                 {

@@ -26,8 +26,8 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
             scrollPosition.X = last;
         lastEndScrollPosition = last;
         Gui.Skin = look.Skin;
-        using (Gui.Area(area, look.EvenRowStyle))
-        using (Gui.Scroll(ref scrollPosition, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
+        using (Gui.BeginArea(area, look.EvenRowStyle))
+        using (Gui.BeginScrollView(ref scrollPosition, ScrollAxes.Horizontal, new GuiSize(Height: area.Height)))
         {
             // A press that began on the graph goes on selecting frames after the pointer has left the graph.
             if (Gui.PressedPoint is { } point)
@@ -54,8 +54,8 @@ internal sealed class SampleGraph(ReporterWindow window, ReporterLook look, Imag
 
     private void DrawMemoryAndFps(Rect area, Vector2 figures, int place)
     {
-        using (Gui.Area(area))
-        using (Gui.Row(size: new GuiSize(Height: area.Height)))
+        using (Gui.BeginArea(area))
+        using (Gui.BeginRow(size: new GuiSize(Height: area.Height)))
         {
             Gui.Label(new GuiContent(valueTexts[place].GetText(figures.X), images.showMemoryImage), look.SingleLineStyle);
             Gui.Space(look.LayoutUnit.X);

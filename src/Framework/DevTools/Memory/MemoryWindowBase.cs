@@ -13,7 +13,7 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
     protected sealed override void DrawWindowContent()
     {
         Gui.Label(title);
-        using (Gui.Column(Gui.Skin.Box))
+        using (Gui.BeginColumn(Gui.Skin.Box))
         {
             if (Gui.Button(sampleText, size: SmallButtonSize))
                 summary = TakeSample();
@@ -28,7 +28,7 @@ public abstract class MemoryWindowBase(string title, string sampleText, string r
     /// <summary>Draws a row with the first text at the left, and the others in columns at the right.</summary>
     protected static void DrawRow(string name, string middle, float middleWidth, string last, float lastWidth)
     {
-        using (Gui.Row())
+        using (Gui.BeginRow())
         {
             Gui.Label(name, ItemStyle);
             Gui.FlexibleSpace();

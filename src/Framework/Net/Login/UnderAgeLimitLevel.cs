@@ -3,7 +3,7 @@ namespace CommonGameModule.Login;
 /// <summary>A button that shows the age rating of the game, where the law requires it.</summary>
 public sealed class UnderAgeLimitLevel : Component
 {
-    private const int PlatformNoticePageVersion = 2;
+    private const int PlatformInfoPageVersion = 2;
 
     public Button? m_button;
 
@@ -24,7 +24,7 @@ public sealed class UnderAgeLimitLevel : Component
             return;
         }
 
-        var level = SDKToolManager.Instance.GetAppInfoPageVersion() == PlatformNoticePageVersion ? 0 : AppUserManager.Instance.GetUnderAgeLimitLevelStatic();
+        var level = SDKToolManager.Instance.GetAppInfoPageVersion() == PlatformInfoPageVersion ? 0 : AppUserManager.Instance.GetUnderAgeLimitLevelStatic();
         if (level == 0)
         {
             CLog.Log("SDK:适龄提醒返回值是0，隐藏适龄提醒按钮");

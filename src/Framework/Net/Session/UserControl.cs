@@ -39,7 +39,7 @@ public sealed partial class UserControl : INetSession
     ];
 
     /// <summary>The current session. After its end, this returns a new one.</summary>
-    public static UserControl I => PerGame<Current>.Instance.Session ??= new UserControl();
+    public static UserControl I => PerGame<Current>.Instance.Control ??= new UserControl();
 
     public NetManager? netManager { get; private set; }
 
@@ -105,7 +105,7 @@ public sealed partial class UserControl : INetSession
         userLogic = null;
         serverTimeBase = 0;
         serverTimeReceivedAt = null;
-        PerGame<Current>.Instance.Session = null;
+        PerGame<Current>.Instance.Control = null;
     }
 
     /// <summary>Sets the server's time. An impossible time is ignored.</summary>
@@ -265,6 +265,6 @@ public sealed partial class UserControl : INetSession
 
     private sealed class Current
     {
-        public UserControl? Session;
+        public UserControl? Control;
     }
 }

@@ -11,7 +11,7 @@ internal static class ReportFile
 
     private static readonly JsonWriterOptions WriterOptions = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
     private static readonly ConcurrentQueue<byte[]> PendingLines = new();
-    private static readonly Lock FileLock = new();
+    private static readonly Lock AccessLock = new();
 
     private static int isWriteScheduled;
     private static bool isClosed;
@@ -41,7 +41,7 @@ internal static class ReportFile
     public static void CloseAndDelete()
     {
         isClosed = true;
-        lock (FileLock)
+        lock (AccessLock)
         {
             PendingLines.Clear();
             FileManager.Instance.DeletDir(GamePath.Instance.LogPath);
@@ -66,7 +66,7 @@ internal static class ReportFile
 
     private static void AppendPendingLines(string path, string before)
     {
-        lock (FileLock)
+        lock (AccessLock)
         {
             // Reset before the file is written. This call may miss a line that is added from now on, so such a line has to start another call.
             Volatile.Write(ref isWriteScheduled, 0);

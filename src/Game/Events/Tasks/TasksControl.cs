@@ -126,7 +126,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
 
     private void ObtainDailyTasks(List<DailyQuest> quests)
     {
-        quests.ForEach(MarkQuestClaimed);
+        quests.ForEach(MarkQuestClaimedAndAddPoints);
         GiveRewards(quests.SelectMany(static quest => TempDataManager.SplitRewards(quest.reward)), ItemWay.产出_每日任务);
         RedDotCtr.I.NotifyAll(RedDotType.Quest_Finish);
         RedDotCtr.I.NotifyAll(RedDotType.ActivityLevel);
@@ -134,7 +134,7 @@ public sealed partial class TasksControl : RichControlBase<TasksControl>
         RefreshTasksUI();
     }
 
-    private static void MarkQuestClaimed(DailyQuest quest)
+    private static void MarkQuestClaimedAndAddPoints(DailyQuest quest)
     {
         // Marks the task as taken. For timed tasks, quest.type is the same number as TaskState.Taken; for all others, any number but 0 means taken.
         DailyDataManager.SetData(StrConst.DailyQuestStatePrefix + quest.key, quest.type);

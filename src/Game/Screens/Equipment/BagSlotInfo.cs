@@ -113,7 +113,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     private void UpdateSelection()
     {
         selImg.SetActive(IsChosen);
-        content.Alpha = decomposeWindow?.IsExcludedFromSelection(DisplayedEquipment!) == true ? UnselectedAlpha : 1;
+        content.Alpha = decomposeWindow?.IsLeftOutByActiveTabs(DisplayedEquipment!) == true ? UnselectedAlpha : 1;
     }
 
     private void ToggleDetails(EquipmentRunTimeData piece, EquipmentUI owner)

@@ -24,7 +24,7 @@ public sealed class EquipDecomposeUI : UIOrderBase
     public bool IsSelect(EquipmentRunTimeData piece) => selectedPieces.Contains(piece);
 
     /// <summary>Returns whether the player has chosen pieces with one of the tabs, but not this piece.</summary>
-    public bool IsExcludedFromSelection(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
+    public bool IsLeftOutByActiveTabs(EquipmentRunTimeData piece) => !IsSelect(piece) && Array.Exists(tabs, static tab => tab.IsOn);
 
     public void AddEquipToDecomposeLst(EquipmentRunTimeData piece)
     {

@@ -7,7 +7,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class EquipUpgradeUI : UIOrderBase
 {
     private const float BarLength = 880;
-    private const float CurrentBarHeight = 30;
+    private const float CurrentValueBarHeight = 30;
     private const float PreviewBarHeight = 26;
 
     private EquipmentUpgradeMaterials? upgradeMaterials;
@@ -20,7 +20,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private static EquipmentControl Equipment => EquipmentControl.I;
 
-    private EquipmentRunTimeData UpgradedEquipment => upgradeMaterials!.UpgradedEquipment;
+    private EquipmentRunTimeData EquipmentToUpgrade => upgradeMaterials!.EquipmentToUpgrade;
 
     /// <param name="refreshList">Whether the list of the bag is updated, too.</param>
     public void ShowInfo(EquipmentRunTimeData piece, int slot, bool refreshList)
@@ -68,7 +68,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowBag()
     {
-        bagGrid.Show(Equipment.GetSortedLstByPartAndExp(UpgradedEquipment.equipment.part));
+        bagGrid.Show(Equipment.GetSortedLstByPartAndExp(EquipmentToUpgrade.equipment.part));
         UpdateButtons();
     }
 
@@ -82,13 +82,13 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowLevels()
     {
-        ShowLevel("cur", UpgradedEquipment.Level);
+        ShowLevel("cur", EquipmentToUpgrade.Level);
         UpdateNextLevelPreview();
     }
 
     private void UpdateNextLevelPreview()
     {
-        var hasNext = UpgradedEquipment.Level < UpgradedEquipment.equipment.Level;
+        var hasNext = EquipmentToUpgrade.Level < EquipmentToUpgrade.equipment.Level;
         Get("Img_next").SetActive(hasNext);
         Get("Img_arrow").SetActive(hasNext);
         if (hasNext)
@@ -97,32 +97,32 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowLevel(string place, int level)
     {
-        var row = UpgradedEquipment.FindLevelRow(level);
-        Get<Text>($"Text_{place}lv").Content = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{UpgradedEquipment.equipment.Level}");
+        var row = EquipmentToUpgrade.FindLevelRow(level);
+        Get<Text>($"Text_{place}lv").Content = LangText.FormatNameAndValue(LangText.GetText("dengji"), $"{level}/{EquipmentToUpgrade.equipment.Level}");
         ShowBonus($"Text_{place}AtkAdd", EquipmentEnum.Atk, row?.Effect1 ?? 0);
         ShowBonus($"Text_{place}HpAdd", EquipmentEnum.HP, row?.Effect2 ?? 0);
     }
 
     private void ShowBonus(string line, EquipmentEnum kind, int hundredths)
     {
-        Get(line).SetActive(UpgradedEquipment.equipment.GetBaseValue(kind) > 0);
+        Get(line).SetActive(EquipmentToUpgrade.equipment.GetBaseValue(kind) > 0);
         Get<Text>(line).Content = DescribeBonus(kind, hundredths);
     }
 
     private void ShowExperience()
     {
-        var needed = upgradeMaterials!.CanLevelUp ? UpgradedEquipment.FindLevelRow(UpgradedEquipment.Level + 1)!.Exp : 0;
+        var needed = upgradeMaterials!.CanLevelUp ? EquipmentToUpgrade.FindLevelRow(EquipmentToUpgrade.Level + 1)!.Exp : 0;
         var (held, chosen) = needed > 0
-            ? (Math.Clamp(UpgradedEquipment.curExp * BarLength / needed, 0, BarLength), upgradeMaterials!.Experience * BarLength / needed)
+            ? (Math.Clamp(EquipmentToUpgrade.curExp * BarLength / needed, 0, BarLength), upgradeMaterials!.Experience * BarLength / needed)
             : (BarLength, 0);
-        Get("Img1").RectTransform.SizeDelta = new Vector2(held, CurrentBarHeight);
+        Get("Img1").RectTransform.SizeDelta = new Vector2(held, CurrentValueBarHeight);
         Get("Img2").RectTransform.SizeDelta = new Vector2(Math.Min(chosen, BarLength - held), PreviewBarHeight);
         // The two bars overlap a little, so that no gap is seen between them.
         Get("Img2").RectTransform.AnchoredPosition = new Vector2(Math.Max(0, held - (held < 10 ? 1 : 2)), 0);
-        Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", UpgradedEquipment.Level + 1) : LangText.GetText("maxLv");
-        var full = UpgradedEquipment.LevelRow?.Exp ?? 0;
+        Get<Text>("Goal").Content = needed > 0 ? LangText.GetFormat("EquipUpgrade_Goal", EquipmentToUpgrade.Level + 1) : LangText.GetText("maxLv");
+        var full = EquipmentToUpgrade.LevelRow?.Exp ?? 0;
         Get<Text>("Text_exp").Content = needed > 0
-            ? $"{Utils_String.GetNumber(UpgradedEquipment.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
+            ? $"{Utils_String.GetNumber(EquipmentToUpgrade.curExp)}<color=#8CFF47>+{Utils_String.GetNumber(upgradeMaterials!.Experience)}</color>"
                 + $"/{Utils_String.GetNumber(needed)}"
             : OwnedCountFormatter.Format(full, full);
     }
@@ -155,12 +155,12 @@ public sealed class EquipUpgradeUI : UIOrderBase
     private void OpenUpgradeConfirmation()
     {
         if (upgradeMaterials is { CanLevelUp: true, Materials.Count: > 0 })
-            UIModule.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, UpgradedEquipment.equipment.Rare);
+            UIModule.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, EquipmentToUpgrade.equipment.Rare);
     }
 
     private void FeedMaterials()
     {
-        var before = UpgradedEquipment.LevelRow;
+        var before = EquipmentToUpgrade.LevelRow;
         if (Equipment.Feed(upgradeMaterials!))
             PlayUpgradeEffect(before);
         UIModule.GetUI<EquipmentUI>()?.UpdateEquipLv(CurIndex);
@@ -173,7 +173,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
     {
         AutoSound.PlaySound(AudioDefine.ui_upgrade01_2036);
         Get<LightAndSparks>("upLevelEffect").Play();
-        if (UpgradedEquipment.LevelRow is not { } now)
+        if (EquipmentToUpgrade.LevelRow is not { } now)
             return;
         ShowBonusGain(EquipmentEnum.Atk, now.Effect1 - (before?.Effect1 ?? 0));
         ShowBonusGain(EquipmentEnum.HP, now.Effect2 - (before?.Effect2 ?? 0));
@@ -181,7 +181,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowBonusGain(EquipmentEnum kind, int hundredths)
     {
-        if (UpgradedEquipment.equipment.GetBaseValue(kind) > 0)
+        if (EquipmentToUpgrade.equipment.GetBaseValue(kind) > 0)
             Get<RisingNumbers>("Gains").AddLine(DescribeBonus(kind, hundredths));
     }
 }

@@ -6,7 +6,7 @@ public sealed class RankInfoItem : BaseItem
     /// <summary>The picture of players who have chosen none: a helmet.</summary>
     public const string DefaultAvatarSpriteName = "touxiang4";
 
-    private const string EmptyRankSpriteName = "top_wenhao";
+    private const string EmptyRankAvatarSpriteName = "top_wenhao";
 
     /// <summary>Shows the player who holds a place, with <see cref="DefaultAvatarSpriteName"/> if the player has chosen no picture.</summary>
     public void SetData(RankExtendedData? holder) => SetData(string.IsNullOrEmpty(holder?.avatar) ? DefaultAvatarSpriteName : holder.avatar, holder?.nick);
@@ -15,7 +15,7 @@ public sealed class RankInfoItem : BaseItem
     public void SetData(string? avatar, string? nickname)
     {
         var isEmpty = string.IsNullOrEmpty(avatar) || string.IsNullOrEmpty(nickname);
-        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? EmptyRankSpriteName : GetKnownAvatarSpriteName(avatar!));
+        Get<Image>("img_avatarDef").SetSpriteAuto(isEmpty ? EmptyRankAvatarSpriteName : GetKnownAvatarSpriteName(avatar!));
         Get<Text>("text_name").Content = isEmpty ? LangText.GetText("NIRankNoOne") : BotRankHelper.GetDisplayName(nickname!);
     }
 

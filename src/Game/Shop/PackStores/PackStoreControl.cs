@@ -116,7 +116,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
             return;
         // A week card that has ended may still owe the player today's packs.
         // Settle has to come before Take, because Take marks the bought pack as taken, and the week card would then no longer deliver its own copy of the pack.
-        var owed = IsWeekCardActive() ? [] : CreateOwedPackMails();
+        var owed = IsWeekCardActive() ? [] : ConvertOwedPacksToMails();
         GivePack(pack);
         EmailControl.I.TryAddMail(owed);
         RefreshDisplay();
@@ -126,7 +126,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     public void StartWeekCard()
     {
         CountdownControl.I.RemoveCDData(keys.CardEndKey);
-        var owed = CreateOwedPackMails();
+        var owed = ConvertOwedPacksToMails();
         ResetTakenPacks();
         PlayDataControl.SetData(keys.CardOwnedKey, 1);
         PlayDataControl.SetData(keys.DaysDeliveredKey, 0);
@@ -145,7 +145,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>To be called on a new day: sends the packs by mail that the player didn't take yesterday, and makes all packs available again.</summary>
     public void DeliverAndResetPacks()
     {
-        var owed = CreateOwedPackMails();
+        var owed = ConvertOwedPacksToMails();
         ResetTakenPacks();
         // TryAddMail saves the game, so it comes last.
         EmailControl.I.TryAddMail(owed);
@@ -153,7 +153,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     }
 
     /// <summary>Sends the packs by mail that the week card still owes for the days until now.</summary>
-    public void CheckLastDayNotObtain() => EmailControl.I.TryAddMail(CreateOwedPackMails());
+    public void CheckLastDayNotObtain() => EmailControl.I.TryAddMail(ConvertOwedPacksToMails());
 
     /// <summary>How many things the player can take in the store: today's gift, and the packs of the week card.</summary>
     public int CountClaimableRewards()
@@ -194,24 +194,24 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     }
 
     // Writes the mails for all days that are over, which then count as delivered.
-    private List<MailData> CreateOwedPackMails()
+    private List<MailData> ConvertOwedPacksToMails()
     {
         var mails = new List<MailData>();
         if (PlayDataControl.GetData(keys.CardOwnedKey) != 1 || DaysDelivered >= DaysPerCard)
             return mails;
         var isActive = IsWeekCardActive();
-        AddPackMail(PackConfigs.Where(pack => IsPackAvailable(pack.id)), mails);
+        AddPackMailAndCountDay(PackConfigs.Where(pack => IsPackAvailable(pack.id)), mails);
         OnDayDelivered();
         if (!isActive)
             PlayDataControl.SetData(keys.CardOwnedKey, 0);
         // The days that are left don't count as missing, because the player can still take their packs in the store.
         var missing = DaysPerCard - DaysDelivered - CardDaysLeft;
         for (var day = 0; day < missing; day++)
-            AddPackMail(PackConfigs, mails);
+            AddPackMailAndCountDay(PackConfigs, mails);
         return mails;
     }
 
-    private void AddPackMail(IEnumerable<StorePack> packs, List<MailData> mails)
+    private void AddPackMailAndCountDay(IEnumerable<StorePack> packs, List<MailData> mails)
     {
         int[] rewards = [.. packs.SelectMany(static pack => pack.Rewards)];
         if (rewards.Length == 0)

@@ -16,7 +16,7 @@ internal static class MatchProcess
     public const string EnvironmentVariableName = "PAVIK_MATCH";
 
     /// <summary>Closes the connection, which is opened again at once.</summary>
-    public const string ReconnectCommand = "cut";
+    public const string CutConnectionCommand = "cut";
 
     /// <summary>Lets the game receive what the other player has sent in the last turn, before its own turn begins.</summary>
     public const string ReceiveMessagesCommand = "listen";
@@ -144,7 +144,7 @@ internal static class MatchProcess
         }));
         if (Console.ReadLine() is not { } order)
             throw new EndOfStreamException();
-        if (order == ReconnectCommand)
+        if (order == CutConnectionCommand)
             UserControl.I.netManager!.Close("test", reconnect: true);
         else if (order == ReceiveMessagesCommand)
             ReceiveMessages();

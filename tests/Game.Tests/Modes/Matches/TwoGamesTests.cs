@@ -30,7 +30,7 @@ public sealed class TwoGamesTests : IAsyncLifetime
     {
         StartMatch(secondsOfMatch: 60);
         PlayUntil(() => ann.LastReport.Score > 0 && bob.LastReport.Score > 0, ann, bob);
-        ann.Command = MatchProcess.ReconnectCommand;
+        ann.Command = MatchProcess.CutConnectionCommand;
         PlayUntil(() => ann.LastReport.IsBackInLobby && bob.LastReport.IsBackInLobby, ann, bob);
 
         Assert.Equal((2, 1), (ann.LastReport.ConnectionCount, bob.LastReport.ConnectionCount));

@@ -8,7 +8,7 @@ public abstract class SensorInformationWindow(InformationSection section, Func<D
 
     protected sealed override void DrawContent(InformationSection section)
     {
-        using (Gui.Row())
+        using (Gui.BeginRow())
         {
             if (Gui.Button("Enable", size: SmallButtonSize))
                 SetSensorEnabled(isOn: true);

@@ -38,8 +38,8 @@ public sealed partial class EquipmentControl
     {
         if (materials.Materials.Count == 0 || !materials.CanLevelUp)
             return false;
-        var piece = materials.UpgradedEquipment;
-        var before = materials.UpgradedEquipment.Level;
+        var piece = materials.EquipmentToUpgrade;
+        var before = materials.EquipmentToUpgrade.Level;
         (piece.Level, piece.curExp) = materials.ResultingLevelAndExperience;
         piece.CalRank();
         foreach (var food in materials.Materials)

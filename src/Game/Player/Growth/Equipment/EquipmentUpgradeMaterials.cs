@@ -5,7 +5,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
 {
     private readonly List<EquipmentRunTimeData> materials = [];
 
-    public EquipmentRunTimeData UpgradedEquipment => piece;
+    public EquipmentRunTimeData EquipmentToUpgrade => piece;
 
     /// <summary>The chosen pieces, in the order in which they were chosen.</summary>
     public IReadOnlyList<EquipmentRunTimeData> Materials => materials;

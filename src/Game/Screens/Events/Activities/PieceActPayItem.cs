@@ -24,7 +24,7 @@ public sealed class PieceActPayItem : BaseItem
         Get<BtnVideo>("btn_AD").newAddVideoPlayCallBack(isWatched =>
         {
             if (isWatched)
-                ClaimOffer();
+                BuyOrClaimOffer();
         }, firstReport: $"{activityId}", secondReport: $"{offer.id}");
         RefreshItem();
     }
@@ -46,8 +46,8 @@ public sealed class PieceActPayItem : BaseItem
 
     protected override void Awake()
     {
-        Get<Button>("btn_free").AddClick(ClaimOffer);
-        Get<Button>("btn_pay").AddClick(ClaimOffer);
+        Get<Button>("btn_free").AddClick(BuyOrClaimOffer);
+        Get<Button>("btn_pay").AddClick(BuyOrClaimOffer);
         Listen(MyGlobalEventType.pieceActPayItmeRefresh, args =>
         {
             if (args is [int open, ..] && (offerNumber == open || offerNumber == open - 1))
@@ -64,7 +64,7 @@ public sealed class PieceActPayItem : BaseItem
         Get<KitButton>("btn_pay").SetPrice(price is { } asked ? [asked] : []);
     }
 
-    private void ClaimOffer()
+    private void BuyOrClaimOffer()
     {
         if (PieceActControl.TryFinishPayMission(activityId, offer, offerNumber) && !m_isDispose)
             RefreshItem();

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows the condition packs of a group, with a tab for each. Opened with the number of the group and the index of the first pack to show.</summary>
 public sealed class ConPackUI : UIOrderBase
 {
-    private static readonly string[] TabNames = ["Giftpack1", "Giftpack2", "Giftpack3"];
+    private static readonly string[] TabOutletNames = ["Giftpack1", "Giftpack2", "Giftpack3"];
 
     // The contents that are already loaded. The key is the ConUIID of the packs that they can show.
     private readonly Dictionary<int, SceneObject> contentsByUiId = [];
@@ -31,12 +31,12 @@ public sealed class ConPackUI : UIOrderBase
             return;
         }
 
-        for (var i = 0; i < TabNames.Length; i++)
+        for (var i = 0; i < TabOutletNames.Length; i++)
         {
             var pack = ConPackControl.GetLTConditionReward(GroupId, i);
-            Get(TabNames[i]).SetActive(pack is not null);
+            Get(TabOutletNames[i]).SetActive(pack is not null);
             if (pack is not null)
-                Get<Toggle>(TabNames[i]).Transform.Find("Label")!.GetComponent<Text>()!.Content = LangText.GetText(pack.topic);
+                Get<Toggle>(TabOutletNames[i]).Transform.Find("Label")!.GetComponent<Text>()!.Content = LangText.GetText(pack.topic);
         }
 
         Get("GiftpackMenu").SetActive(ConPackControl.GetCount(GroupId) > 1);
@@ -61,10 +61,10 @@ public sealed class ConPackUI : UIOrderBase
         if (initialPackConfig is not null)
             ConPackControl.StartShowCooldown(GroupId, initialPackConfig.OpenCD);
         Get<Button>("Btn_Close").AddClick(CloseSelf);
-        for (var i = 0; i < TabNames.Length; i++)
+        for (var i = 0; i < TabOutletNames.Length; i++)
         {
             var index = i;
-            Get<Toggle>(TabNames[i]).Changed.Add(isOn =>
+            Get<Toggle>(TabOutletNames[i]).Changed.Add(isOn =>
             {
                 if (isOn && index != displayedIndex)
                     ShowUI(index);
@@ -83,7 +83,7 @@ public sealed class ConPackUI : UIOrderBase
 
         displayedIndex = index;
         displayedPackConfig = row;
-        Get<Toggle>(TabNames[index]).IsOn = true;
+        Get<Toggle>(TabOutletNames[index]).IsOn = true;
         foreach (var (kind, content) in contentsByUiId)
             content.SetActive(kind == row.ConUIID);
         if (contentsByUiId.TryGetValue(row.ConUIID, out var known))

@@ -8,7 +8,7 @@ public sealed class FixLangImage : Component
 
     protected override void OnCreated()
     {
-        if (img is null || LanguageChoice.FindForPlayerLanguage(FixImages) is not { } choice)
+        if (img is null || LanguageVariant.FindForPlayerLanguage(FixImages) is not { } choice)
             return;
         img.Sprite = choice.sprite;
         img.SetNativeSize();

@@ -8,7 +8,7 @@ public sealed class FixLangText : Component
 
     protected override void OnCreated()
     {
-        if (text is not null && LanguageChoice.FindForPlayerLanguage(fixLangs) is { } choice)
+        if (text is not null && LanguageVariant.FindForPlayerLanguage(fixLangs) is { } choice)
             text.Content = choice.text;
     }
 }

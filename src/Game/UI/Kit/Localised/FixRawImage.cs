@@ -9,7 +9,7 @@ public sealed class FixRawImage : Component
 
     protected override void OnCreated()
     {
-        if (img is null || LanguageChoice.FindForPlayerLanguage(FixImages) is not { } choice)
+        if (img is null || LanguageVariant.FindForPlayerLanguage(FixImages) is not { } choice)
             return;
         img.Texture = choice.sprite;
         if (SetNativeSize)
