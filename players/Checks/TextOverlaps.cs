@@ -7,7 +7,7 @@ public static class TextOverlaps
     private const float Ascent = 0.74f;
     private const float Descent = 0.1f;
 
-    // Letters seem to touch if they overlap by more than Touch. Texts paler than MinReadableAlpha can't be read,
+    // Letters seem to touch if they overlap by more than MinOverlap. Texts paler than MinReadableAlpha can't be read,
     // and graphics from MinCoveringAlpha on hide what is below.
     private const float MinOverlap = 2;
     private const float MinReadableAlpha = 0.2f;

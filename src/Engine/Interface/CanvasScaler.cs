@@ -32,7 +32,8 @@ public sealed class CanvasScaler : Component
     {
         if (GetComponent<Canvas>() is not { } canvas || ReferenceResolution.X <= 0 || ReferenceResolution.Y <= 0)
             return;
-        // The two scales are multiplied, not added: if Match is 0.5 and the screen is twice as wide and half as high as the reference, the factor stays 1.
+        // The two scales are multiplied, not added: if HeightWeight is 0.5 and the screen is twice as wide and half as high as the reference,
+        // the factor stays 1.
         var scale = new Vector2(Screen.Width, Screen.Height) / ReferenceResolution;
         canvas.ScaleFactor = MathF.Pow(scale.X, 1 - HeightWeight) * MathF.Pow(scale.Y, HeightWeight);
     }

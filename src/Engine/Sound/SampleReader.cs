@@ -14,7 +14,7 @@ public sealed class SampleReader
     private bool hasDecodingFailed;
     private int bufferedSampleCount;
 
-    // Where the first sample that is not in the buffer yet belongs: in the buffer (end) and in the sound (place).
+    // Where the first sample that is not in the buffer yet belongs: ringBufferEnd in the buffer, firstUnbufferedSampleIndex in the sound.
     private int ringBufferEnd;
     private int firstUnbufferedSampleIndex;
 

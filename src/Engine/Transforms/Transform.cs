@@ -3,7 +3,7 @@ namespace Pavik.Engine;
 /// <summary>Where an object stands, relative to its parent. Its place in the world is calculated when it is first read after a change, and then kept.</summary>
 public class Transform : Component
 {
-    // In a scene, the object's placement lies in its row of this table. Outside of all scenes the table is null, and "own" holds the placement.
+    // In a scene, the object's placement lies in its row of this table. Outside of all scenes the table is null, and placementOutsideTable is used.
     private TransformTable? table;
     private Placement placementOutsideTable = Placement.Identity;
     private Transform? parent;

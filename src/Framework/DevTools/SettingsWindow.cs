@@ -21,7 +21,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     private static readonly (string Text, float Scale)[] ScalePresets =
         [("0.5x", 0.5f), ("1.0x", 1), ("1.5x", 1.5f), ("2.0x", 2), ("2.5x", 2.5f), ("3.0x", 3), ("3.5x", 3.5f), ("4.0x", 4)];
 
-    // The layout as it was saved last, in the order of Keys.
+    // The layout as it was saved last, in the order of PreferenceKeys.
     private readonly float[] savedValues = new float[PreferenceKeys.Length];
 
     private static DebuggerSystem Console => DebuggerSystem.I!;

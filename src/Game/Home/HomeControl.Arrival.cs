@@ -74,7 +74,7 @@ public sealed partial class HomeControl
         arrivalRoutine = UpdateManager.Instance.StartRoutine(RunArrivalSteps());
     }
 
-    // The method Do catches the exceptions of a step, so that the loading window always closes.
+    // RunSafely catches the exceptions of a step, so that the loading window always closes.
     private IEnumerator RunArrivalSteps()
     {
         RunSafely("what reviewers may see", HomeDeveloperCommands.CompleteMissionsForReview);

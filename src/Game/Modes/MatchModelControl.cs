@@ -31,7 +31,8 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
 
     public override void DefaultListener()
     {
-        // The loss of the ship alone does not decide a match. So Fall takes the place of the base class's handler: only the first handler for an event is kept.
+        // The loss of the ship alone does not decide a match. So OnShipLost takes the place of the base class's handler:
+        // only the first handler for an event is kept.
         RegListener(MyGlobalEventType.OnModel_Fail, _ => OnShipLost());
         RegListener(MyGlobalEventType.OnAllWaveEnd, _ => OnGameEnd());
         RegListener(MyGlobalEventType.PvpEnemyDie, _ => OnPvpEnemyDie());

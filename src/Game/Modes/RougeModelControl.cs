@@ -12,7 +12,7 @@ public sealed class RougeModelControl : OnDemandModelControl<RougeModelControl>
     private const float BurstDelaySeconds = 1;
     private const float BuffOfferPauseSeconds = 0.5f;
 
-    // New enemies appear around the player. Their distance is less than Far on both axes, and at least Near on one of the axes.
+    // New enemies appear around the player. Their distance is less than the maximum on both axes, and at least the minimum on one of the axes.
     private const int MinSpawnDistance = 150;
     private const int MaxSpawnDistance = 200;
 

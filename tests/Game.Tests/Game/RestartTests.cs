@@ -15,13 +15,14 @@ public sealed class RestartTests : IDisposable
         // Lists whose order depends on when their entries were added.
         "GameLifetime.InstanceTypes", "GameLifetime.current.objects",
         // A list of weak references, whose entries and order depend on the garbage collector.
-        "LatestRequest.Latest",
+        "LatestRequest.LatestRequests",
         // The restarted game came through the loading scene, behind its black cover, and loaded the boot scene from a bundle.
         "GlobalData.MineAppName", "PersistentComponent<VexaSDKManager>.instance.startGameCallback", "TransitionAnima", "Corvane.instance.bundleCache",
         // Values about this device and this run of the program, not about the player.
-        "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSave", "SDKFacade<SDKToolManager>.instance.fpsCounter",
+        "FerroxEntry.EnterHomeCount", "UserDataPrefs.lastSavedFingerprint", "SDKFacade<SDKToolManager>.instance.fpsCounter",
         // The number and the times of the saves, and their contents.
-        "GameLifetime.current.instances[InstanceHolder].Manager.currentSave.VersionSaveTime", "GameLifetime.current.instances[InstanceHolder].Manager.lastSave",
+        "GameLifetime.current.instances[InstanceHolder].Manager.currentSave.VersionSaveTime",
+        "GameLifetime.current.instances[InstanceHolder].Manager.lastSavedFingerprint",
         "SDKFacade<ReportManager>.instance.gameTimer",
         // The table rows that battles have copied, and the random numbers that they have drawn.
         "PerRun<SharedGenerator>", "PerRun<HighActionDictionary>.instance.originalById", "PerRun<StageDictionary>.instance.originalById",

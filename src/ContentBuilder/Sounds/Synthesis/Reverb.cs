@@ -5,7 +5,7 @@ namespace Pavik.ContentBuilder;
 /// <summary>Adds reverb, the sound of a room. It consists of eight delays that feed each other, and become softer each time.</summary>
 internal sealed class Reverb
 {
-    // The eight delays share one ring buffer. Its length must be a power of two, because Before masks the index.
+    // The eight delays share one ring buffer. Its length must be a power of two, because GetDelayedIndex masks the index.
     private const int RingBufferLength = 4096;
     private const float Damping = 0.3f;
     private const float AllPassGain = 0.6f;

@@ -1,7 +1,7 @@
 namespace Pavik.Engine;
 
 /// <summary>
-/// What particles a particle system creates, and how they move and look. Settings such as Life and Speed have two numbers:
+/// What particles a particle system creates, and how they move and look. Settings such as LifetimeRange have two numbers:
 /// the ends of a range from which each particle gets a random value.
 /// </summary>
 public sealed class ParticleSettings : DataAsset

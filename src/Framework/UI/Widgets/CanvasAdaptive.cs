@@ -5,7 +5,7 @@ namespace Ferrox;
 /// <summary>Adapts a canvas to the screen: it keeps either the width or the height of the design. It also sets AppSetting.IsPortrait.</summary>
 public sealed class CanvasAdaptive : Component
 {
-    /// <summary>The value for the scaler's Match if the canvas keeps its width. 0 means the width, and 1 the height.</summary>
+    /// <summary>The value for the scaler's HeightWeight if the canvas keeps its width. 0 means the width, and 1 the height.</summary>
     public float widthControlsHeightFactor;
 
     public float heightControlsWidthFactor = 1;

@@ -117,7 +117,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
         if (!shooting)
             return;
         shot.SetShotCtrl(this);
-        // After a rise of the fire rate, timer can be longer than this frame.
+        // After a rise of the fire rate, shotTimer can be longer than this frame.
         // But no shot was due before this frame, so the shot cannot be overdue for longer than that.
         shot.OverdueSeconds = MathF.Min(shotTimer, elapsed);
         shot.Shot();

@@ -41,7 +41,7 @@ public sealed partial class PlayDataManager
     /// <summary>Saves the planet that the player has chosen, and the chosen mission there.</summary>
     public void SetPlanetMissionID(int planet, int missionId)
     {
-        // If the player has already won the chosen mission, Left stores the next mission to win, so that the player returns there afterwards.
+        // If the player has already won the chosen mission, ReturnMissionKey keeps the next mission to win, so that the player returns there afterwards.
         SetData(ReturnMissionKey, IsOpenMission(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanetKey, planet);
         SetData(PlanetMissionKeyPrefix + planet, missionId);
@@ -127,7 +127,7 @@ public sealed partial class PlayDataManager
 
     // After the first win of a mission, home leads to the next mission of the same planet and track, or to one that was given up and needs less power.
     // If no mission follows, home leads to the open mission that needs the least power.
-    // If the player wins an old mission again, home leads back to the next one to win (Left).
+    // If the player wins an old mission again, home leads back to the next one to win (ReturnMissionKey).
     private void ChooseNextMission(Mission won, bool isFirst)
     {
         var planet = GetPlanetChapter(won.id);

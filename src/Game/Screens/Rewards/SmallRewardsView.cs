@@ -16,7 +16,8 @@ internal sealed class SmallRewardsView : IRewardsView
     private const float DefaultPositionY = 265;
     private const float PositionYAtHome = 440;
 
-    // If the player has tapped a button between Height and this height, the strip lies above the tap, by half a button's height, so as not to cover it.
+    // If the player has tapped a button between DefaultPositionY and this height, the strip lies above the tap, by half a button's height,
+    // so as not to cover it.
     private const float MaxAvoidedTapY = 560;
     private const float HalfButtonHeight = 80;
     private const float MoveSpeed = 1500;

@@ -31,7 +31,7 @@ public sealed class AdvancedSuccessUI : UIOrderBase
     /// <summary>Closes the window, and leads the player to the next star, or to the hangar after the last one.</summary>
     public override void CloseSelf()
     {
-        // The window that Lead opens closes this one a second time.
+        // The window that OpenNextScreen opens closes this one a second time.
         if (isClosing)
             return;
         isClosing = true;

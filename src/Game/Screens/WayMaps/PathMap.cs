@@ -152,7 +152,7 @@ public abstract class PathMap<TMarker> : Component where TMarker : Component, IM
 
     private void PlaceCameraAtLevel()
     {
-        // Once the player has won everything, Current is beyond the last marker. The camera then shows the last one.
+        // Once the player has won everything, CurrentId is beyond the last marker. The camera then shows the last one.
         CurrentId = Math.Min(CurrentId, LastId);
         if (FindMarker(CurrentId) is { } marker)
             mapCamera.MoveInFrontOf(marker.Transform.LocalPosition.Z);

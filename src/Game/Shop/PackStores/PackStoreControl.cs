@@ -115,7 +115,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (FindPack(packId) is not { } pack)
             return;
         // A week card that has ended may still owe the player today's packs.
-        // Settle has to come before Take, because Take marks the bought pack as taken, and the week card would then no longer deliver its own copy of the pack.
+        // These mails are created before GivePack marks the bought pack as taken. Otherwise the week card would no longer deliver its own copy of the pack.
         var owed = IsWeekCardActive() ? [] : ConvertOwedPacksToMails();
         GivePack(pack);
         EmailControl.I.TryAddMail(owed);

@@ -91,7 +91,7 @@ public sealed class KitButton : Component
         if (!isLocked)
             unlockedText = Label?.Content ?? "";
         isLocked = true;
-        // Otherwise the component Key would replace the reason by the text of its key.
+        // Otherwise LocalisedLabel would replace the reason by the text of its key.
         LocalisedLabel?.Enabled = false;
         Label?.Content = reason;
         UpdateLook();

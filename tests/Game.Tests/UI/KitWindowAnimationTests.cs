@@ -3,12 +3,12 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Pavik.Game.Tests;
 
-public sealed class KitMotionTests : IDisposable
+public sealed class KitWindowAnimationTests : IDisposable
 {
     private readonly GameRun game = GameRun.CreateWithContent();
     private readonly UIModule module;
 
-    public KitMotionTests() => module = TestUi.Start(game);
+    public KitWindowAnimationTests() => module = TestUi.Start(game);
 
     public void Dispose() => game.Dispose();
 
