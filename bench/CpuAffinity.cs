@@ -10,7 +10,7 @@ internal static class CpuAffinity
 
     private static nint? originalAffinity;
 
-    /// <summary>Keeps this program to one core from now on. If it began on one core, it would manage its memory in another way.</summary>
+    /// <summary>Keeps this program to one core from now on. If the program had started on one core, .NET would manage its memory in another way.</summary>
     public static void PinToOneCore()
     {
         if (!OperatingSystem.IsLinux() && !OperatingSystem.IsWindows())

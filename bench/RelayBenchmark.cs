@@ -14,7 +14,7 @@ internal static class RelayBenchmark
     // The events are sent in several matches in turn, because the server passes on at most twenty events a second from each player.
     private const int MatchCount = 4;
 
-    // All events before the server's memory is checked: three a second for 200 seconds, which is longer than a match lasts.
+    // How many events are sent before the server's memory is checked: three a second for 200 seconds, which is longer than a match lasts.
     private const int WarmUpEvents = 600;
 
     private static MatchClient[][] matches = [];
@@ -32,7 +32,7 @@ internal static class RelayBenchmark
         return SendNextEvent;
     }
 
-    /// <summary>Begins the matches, sends as many events as a whole match has, and then checks that the server takes no more memory than allowed.</summary>
+    /// <summary>Begins the matches, sends more events than a whole match has, and then checks that the server takes no more memory than allowed.</summary>
     private static void StartMatches()
     {
         var service = new ServiceProcess();

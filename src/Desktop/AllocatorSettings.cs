@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Pavik.Desktop;
 
-/// <summary>Makes Linux's C library return memory to the system as soon as graphics drivers free it; by default, it keeps most of it.</summary>
+/// <summary>Makes Linux's C library return memory to the system as soon as graphics drivers free it. By default, the library keeps most of it.</summary>
 internal static partial class AllocatorSettings
 {
     private const int MmapThresholdOption = -3;

@@ -36,7 +36,7 @@ internal sealed class TextTable
     /// <summary>The languages of the game, by the names of their columns.</summary>
     public IReadOnlyList<string> Languages { get; } = [];
 
-    /// <summary>Whether there is a text with this key. If any file has mistakes, the answer is always yes, because the key may be in these lines.</summary>
+    /// <summary>Whether there is a text with this key. If any text has mistakes, this is always true, because the key may be in the faulty lines.</summary>
     public bool Contains(string key) => hasMistakes || texts.ContainsKey(key);
 
     /// <summary>Writes the texts in the format of the game's tables.</summary>

@@ -37,7 +37,7 @@ internal sealed class BoundClip
             track(time);
     }
 
-    /// <summary>Returns a function that sets the track's field or property to its value at a given time; null if the object has no such member.</summary>
+    /// <summary>Returns a function that sets the track's field or property to its value at a given time; null if the object or the member is missing.</summary>
     public static Action<float>? BindTrack(ClipTrack track, Transform root)
     {
         var target = track.Object.Length == 0 ? root : root.Find(track.Object);

@@ -10,7 +10,7 @@ public sealed class ClipTrack
     /// <summary>The class of the component; empty for the object's transform and its Active switch.</summary>
     public string Component = "";
 
-    /// <summary>The template name of the field or property that changes, such as "Scale". "Position.X" or "Color.A" changes only one of its numbers.</summary>
+    /// <summary>The field or property that changes, by its name in templates, such as "Scale". "Position.X" changes only one of its numbers.</summary>
     public string Property = "";
 
     public VectorCurve Keys = new();

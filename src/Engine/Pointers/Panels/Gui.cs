@@ -95,6 +95,6 @@ public static class Gui
     /// <summary>Shows a slider, from left to right, and returns its value after this frame's drag.</summary>
     public static float Slider(float value, float least, float most, GuiSize size = default) => System.AddSlider(value, least, most, size);
 
-    /// <summary>Shows a line to type in and returns its text after this frame's typing. Meanwhile, keys and text reach nothing else.</summary>
+    /// <summary>Shows a line to type in and returns its text after this frame's typing. While the player types, keys reach nothing else.</summary>
     public static string TextField(string text, GuiStyle? style = null, GuiSize size = default) => System.AddTextField(text, style, size);
 }

@@ -6,7 +6,7 @@ namespace Pavik.Engine;
 public static partial class ProcessMemory
 {
     /// <summary>
-    /// Makes Linux's C library return the memory that fonts, files and graphics drivers have freed; by default it keeps smaller pieces for later requests.
+    /// Makes Linux's C library return the memory that fonts, files and graphics drivers have freed. By default, the library keeps smaller pieces.
     /// This takes a moment, so call it while a loading screen or another window covers the game.
     /// </summary>
     public static void TrimNativeHeap()

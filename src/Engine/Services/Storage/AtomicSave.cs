@@ -14,7 +14,7 @@ internal static partial class AtomicSave
     private const string TemporaryFileListExtension = ".save";
 
     /// <summary>Writes all files atomically. If this fails, the caller gets the exception, and all files stay as they were.</summary>
-    /// <param name="folder">Where the list lies. Files outside of it and its subfolder <see cref="SavedFiles.GameFolderName"/> are written one by one.</param>
+    /// <param name="folder">Where the list lies. Only files directly in it or below its <see cref="SavedFiles.GameFolderName"/> are replaced together.</param>
     public static void Write(string folder, IReadOnlyDictionary<string, byte[]> files)
     {
         var listed = FinishListedSaves(folder);

@@ -221,7 +221,7 @@ public abstract partial class LoginProcedureBase : ILoginProcedure
         useInfo.haroute = answer.haroute;
     }
 
-    /// <summary>Continues with the number and the token that the account has got together with a tourist's data.</summary>
+    /// <summary>Keeps what the next requests need, such as the token, from the service's answer after an account has got a tourist's data.</summary>
     internal void ApplyBinding(ResponseCutoverLoginData.Data answer)
     {
         useInfo.Uid = answer.uid;

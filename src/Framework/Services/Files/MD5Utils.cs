@@ -6,7 +6,7 @@ namespace Ferrox;
 /// <summary>Calculates MD5 digests, as 32 lower-case hexadecimal digits.</summary>
 public static class MD5Utils
 {
-    /// <summary>The digest of a text. Without a text, which is logged, the result is empty and differs from every digest.</summary>
+    /// <summary>Returns the digest of a text. If the text is null, logs this and returns an empty string, which differs from every digest.</summary>
     public static string MD5(string? text)
     {
         if (text is not null)
