@@ -24,7 +24,7 @@ public enum BattleMode
     /// <summary>A ranked match.</summary>
     Pvp = 18,
 
-    /// <summary>The levels of the newer ladder.</summary>
+    /// <summary>The levels of the ladder.</summary>
     NewInfinity = 19,
 
     /// <summary>A survival match.</summary>

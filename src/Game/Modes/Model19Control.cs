@@ -2,7 +2,7 @@ using Proj_pavik.UI.MainMenu;
 
 namespace Proj_pavik;
 
-/// <summary>The levels of the newer ladder, with a time limit.</summary>
+/// <summary>The levels of the ladder, with a time limit.</summary>
 public sealed class Model19Control : CampaignWaveModelControl<Model19Control>
 {
     private NewInfinityConfig? levelConfig;

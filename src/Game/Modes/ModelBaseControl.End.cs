@@ -79,7 +79,7 @@ public abstract partial class ModelBaseControl<T>
         GameStatistics.ReportEndMode();
     }
 
-    /// <summary>Opens the last window of the battle, which has to send "OnModel_Settle" when it closes. If it cannot open, that is done at once.</summary>
+    /// <summary>Opens the last window of the battle, which has to send "OnModel_Settle" when it closes. If it cannot open, the game sends that event.</summary>
     private protected static void ShowResult<TWindow>(params object?[] arguments) where TWindow : BaseUI, new()
     {
         // If the windows of the battle stayed open, the score and the health bar of the boss would be visible behind the result.

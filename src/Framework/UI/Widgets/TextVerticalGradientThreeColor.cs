@@ -5,7 +5,7 @@ public sealed class TextVerticalGradientThreeColor : MeshEffect
 {
     private const int BandsPerLetter = 5;
 
-    /// <summary>Not used, like <see cref="colorBottom"/>, <see cref="MultiplyTextColor"/> and <see cref="centerPoint"/>; templates may set them.</summary>
+    /// <summary>Has no effect, like <see cref="colorBottom"/>, <see cref="MultiplyTextColor"/> and <see cref="centerPoint"/>.</summary>
     public static float CorolcenterPoint = 0.8f;
 
     public Color colorTop = new(1, 0, 0);

@@ -14,7 +14,7 @@ public static partial class UIExtension
     public static void AddClick(this EngineObject target, PointerDataArgDelegate callback, object? arg)
         => EventListener.Get(target).onClick = pointer => callback(arg, pointer);
 
-    /// <summary>Adds a callback for clicks on the button, while it is not disabled. After the callback, the event bus reports the click.</summary>
+    /// <summary>Adds a callback for clicks on the button; a disabled button ignores clicks. After the callback, the event bus reports the click.</summary>
     public static void AddClick(this Button button, Action callback) => button.Clicked.Add(() =>
     {
         callback();

@@ -189,7 +189,7 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The player's ship has dodged a hit.</summary>
     public const string Player_Dodge = nameof(Player_Dodge);
 
-    /// <summary>Carries nothing. The player uses the big skill.</summary>
+    /// <summary>Carries nothing. The player uses the salvo.</summary>
     public const string Skill_Big = nameof(Skill_Big);
 
     /// <summary>Carries the id of the <see cref="HighAction"/> that the player's ship has to get (int).</summary>
@@ -237,19 +237,19 @@ public static class MyGlobalEventType
     /// <summary>The ship begins a battle with a pilot. Carries true, and whether the player has more power than the mission recommends (two bool).</summary>
     public const string ZLMeetOrHasPilot = nameof(ZLMeetOrHasPilot);
 
-    /// <summary>Carries a <see cref="SendRankResponseData"/>: the server has received how far the player is on the infinity ladder.</summary>
+    /// <summary>Carries a <see cref="SendRankResponseData"/>: the server has received how far the player is on the ladder.</summary>
     public const string SendRankResponse = nameof(SendRankResponse);
 
-    /// <summary>Carries a <see cref="GetRankResponseData"/>: a page of the infinity ladder's leaderboard.</summary>
+    /// <summary>Carries a <see cref="GetRankResponseData"/>: a page of the ladder's leaderboard.</summary>
     public const string GetRankResponse = nameof(GetRankResponse);
 
-    /// <summary>Carries nothing. The game has received more of the infinity ladder's leaderboard.</summary>
+    /// <summary>Carries nothing. The game has received more of the ladder's leaderboard.</summary>
     public const string RefreshRankData = nameof(RefreshRankData);
 
-    /// <summary>Carries a <see cref="PushRankResponseData"/>: the server has received that the player has won a level of the infinity ladder.</summary>
+    /// <summary>Carries a <see cref="PushRankResponseData"/>: the server has received that the player has won a level of the ladder.</summary>
     public const string PushRankResponse = nameof(PushRankResponse);
 
-    /// <summary>Carries a <see cref="QueryRankResponseData"/>: which players were the first to win levels of the infinity ladder.</summary>
+    /// <summary>Carries a <see cref="QueryRankResponseData"/>: which players were the first to win levels of the ladder.</summary>
     public const string QueryRankResponse = nameof(QueryRankResponse);
 
     // The next events are sent when a countdown ends. Most of these countdowns have the same name as their event.
@@ -296,7 +296,7 @@ public static class MyGlobalEventType
     /// <summary>Carries nothing. The week of the endless lane is over.</summary>
     public const string CD_SendRankRwd = nameof(CD_SendRankRwd);
 
-    /// <summary>Carries nothing. The week of the infinity ladder is over.</summary>
+    /// <summary>Carries nothing. The week of the ladder is over.</summary>
     public const string CD_NIRankReward = nameof(CD_NIRankReward);
 
     /// <summary>Carries nothing. Another day of ranked matches begins.</summary>

@@ -71,7 +71,7 @@ public abstract class NewObjectPool<T>(Transform root) where T : PoolObjectBase
             }
 
             // The last entry takes the place of this one, which is faster than closing the gap.
-            // The loop has already handled it, because it runs backwards, or the entry was only added during the loop.
+            // The loop runs backwards, so it has already handled the last entry, unless that was only added during the loop.
             delayedReleases[i] = delayedReleases[^1];
             delayedReleases.RemoveAt(delayedReleases.Count - 1);
         }

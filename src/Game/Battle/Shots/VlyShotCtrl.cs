@@ -118,7 +118,7 @@ public sealed class VlyShotCtrl : PoolObjectBase
             return;
         shot.SetShotCtrl(this);
         // After a rise of the fire rate, shotTimer can be longer than this frame.
-        // But no shot was due before this frame, so the shot cannot be overdue for longer than that.
+        // But no shot was due before this frame, so the shot cannot be overdue for longer than the frame has taken.
         shot.OverdueSeconds = MathF.Min(shotTimer, elapsed);
         shot.Shot();
     }

@@ -50,7 +50,7 @@ public static partial class StageConstData
     /// <summary>How many lives the player has left, besides the present one.</summary>
     public static ref int Life => ref CurrentBattle.Life;
 
-    /// <summary>How often the player can use the big skill, 3 times at most.</summary>
+    /// <summary>How often the player can use the salvo, 3 times at most.</summary>
     public static ref int BigSkill => ref CurrentBattle.BigSkill;
 
     /// <summary>How often the player can use the shield, 2 times at most.</summary>

@@ -31,7 +31,7 @@ public sealed partial class EmailControl
         return CreateMail(PlayDataControl.I.GetData(MailID), titleKey, bodyKey, rewards, time, days);
     }
 
-    /// <summary>Creates the weekly mail of the infinity ladder. Its id is made from the time, so there is only one mail for each time.</summary>
+    /// <summary>Creates the weekly mail of the ladder. Its id is made from the time, so there is only one mail for each time.</summary>
     /// <inheritdoc cref="CreateCommentMail"/>
     public List<MailData> CreatNewInfinityWeekMail(long time, int days, IReadOnlyList<int> rewards)
         => [CreateMail(time * MillisecondsPerSecond, "NIRankMailTitle", "NIRankMailBody", rewards, time, days)];

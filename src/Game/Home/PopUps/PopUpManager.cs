@@ -20,7 +20,7 @@ public sealed class PopUpManager : Singleton<PopUpManager>
     // After a mission that was won without a battle, the result (WinUI) is shown over the home screen. New windows wait until it is closed.
     private static bool IsSweepResultOpen => OpenWindows.ContainsKey(nameof(WinUI));
 
-    /// <summary>Adds a window to the queue, unless one of the same rank is waiting already. A window that isn't an offer replaces a waiting offer.</summary>
+    /// <summary>Adds a window to the queue, unless one of its rank is waiting. An offer of its rank gives way if the new window isn't an offer.</summary>
     /// <param name="onShow">Opens the window, which calls <see cref="CheckPageHide"/> when it closes.</param>
     /// <param name="onHide">Called when the window has closed, and also if it was removed from the queue or had nothing to show.</param>
     /// <param name="first">Whether the window opens before all that are already waiting, and at once if the player is at home.</param>

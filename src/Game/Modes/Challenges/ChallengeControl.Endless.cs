@@ -15,7 +15,7 @@ public sealed partial class ChallengeControl
 
     private static readonly TimerBase EndOfWeek = new(1, 4, 0, 0);
 
-    /// <summary>Whether the player can go to the endless levels: once the newer ladder opens, it takes their place.</summary>
+    /// <summary>Whether the player can go to the endless levels: once the ladder opens, it takes their place.</summary>
     public static bool IsEndlessAvailable
         => HomeControl.CheckJumpUI(UIEnum.EndlessMainUI, showMessage: false) && !HomeControl.CheckJumpUI(UIEnum.NewInfinityUI, showMessage: false);
 
@@ -32,7 +32,7 @@ public sealed partial class ChallengeControl
 
     public bool IsEndlessHasRwdCanGet() => GetEndlessUnGetedRwdIDLst().Count > 0;
 
-    /// <summary>Sends the rewards that the player has not taken yet by mail, once, when the newer ladder replaces the endless levels.</summary>
+    /// <summary>Sends the rewards that the player has not taken yet by mail, once, when the ladder replaces the endless levels.</summary>
     public void EndlessRewardsMail()
     {
         var sent = PlayDataControl.GetData(RewardMailStateKey);

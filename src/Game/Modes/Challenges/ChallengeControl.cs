@@ -20,7 +20,7 @@ public sealed partial class ChallengeControl : RichControlBase<ChallengeControl>
     public override void DefaultListener()
     {
         RegListener(MyGlobalEventType.CD_SendRankRwd, _ => SendRankRwd());
-        // The player may come home from the mission that opens the newer ladder. Then, the remaining rewards of the endless levels are due.
+        // The player may come home from the mission that opens the ladder. Then, the remaining rewards of the endless levels are due.
         RegListener(MyGlobalEventType.EnterHome, _ => EndlessRewardsMail());
         SwitchListener(true);
         ChallengeDeveloperCommands.Register();

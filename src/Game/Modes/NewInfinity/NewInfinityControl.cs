@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>The newer ladder: numbered levels one after the other, a pass that pays for them, and leaderboards.</summary>
+/// <summary>The ladder: numbered levels one after the other, a pass that pays for them, and leaderboards.</summary>
 public sealed partial class NewInfinityControl : RichControlBase<NewInfinityControl>
 {
     private const int LevelsPerGroup = 10;

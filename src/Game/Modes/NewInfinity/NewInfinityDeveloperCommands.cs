@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Commands of the developers' console for the newer ladder.</summary>
+/// <summary>Commands of the developers' console for the ladder.</summary>
 internal static class NewInfinityDeveloperCommands
 {
     private const int LevelsToPass = 5;

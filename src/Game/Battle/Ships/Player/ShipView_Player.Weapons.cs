@@ -5,11 +5,11 @@ public sealed partial class ShipView_Player
     private readonly WeaponLoader mainWeaponLoader = new();
     private readonly List<ExtraWeaponGroup> extraWeaponGroups = [];
 
-    // The big skill of each ship that has flown in this battle. The player pays for each use,
-    // so a big skill shoots on to its end, even if the ship or its weapons change.
+    // The salvo of each ship that has flown in this battle. The player pays for each use,
+    // so a salvo shoots on to its end, even if the ship or its weapons change.
     private readonly List<WeaponLoader> bigSkillWeaponLoaders = [];
 
-    /// <summary>The big skill of the present ship.</summary>
+    /// <summary>The salvo of the present ship.</summary>
     private WeaponLoader? bigSkillWeaponLoader;
 
     /// <summary>The row of <see cref="PlayerShipWeapon"/> from which the present weapons come.</summary>
@@ -32,7 +32,7 @@ public sealed partial class ShipView_Player
     /// <summary>Returns the level of an extra weapon, or 0 if the ship does not have it.</summary>
     public int CheckExtraWeaponLv(int seriesId) => FindExtraWeapon(seriesId)?.Level ?? 0;
 
-    /// <summary>Lets all weapons shoot, or stops them. The big skill is not affected.</summary>
+    /// <summary>Lets all weapons shoot, or stops them. The salvo is not affected.</summary>
     public void SwitchWeapon(bool on)
     {
         Switch(mainWeaponLoader, on);

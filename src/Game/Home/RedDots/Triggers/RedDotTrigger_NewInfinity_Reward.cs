@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Counts the rewards of the infinity ladder's pass that can be taken, on one of its tiers or on all.</summary>
+/// <summary>Counts the rewards of the ladder's pass that can be taken, on one of its tiers or on all.</summary>
 [RedDot(RedDotType.NewInfinityReward)]
 public sealed class RedDotTrigger_NewInfinity_Reward : CountingRedDotTrigger
 {

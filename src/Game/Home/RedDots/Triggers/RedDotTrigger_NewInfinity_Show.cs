@@ -1,6 +1,6 @@
 namespace Proj_pavik;
 
-/// <summary>Shown until the player has opened the infinity ladder since the login, or won a level. The main button at home doesn't lead there.</summary>
+/// <summary>Shown until the player has opened the ladder since the login, or won a level. The main button at home doesn't lead there.</summary>
 [RedDot(RedDotType.NewInfinityShow)]
 public sealed class RedDotTrigger_NewInfinity_Show : RedDotTriggerBase
 {
