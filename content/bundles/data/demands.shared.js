@@ -33,8 +33,8 @@ const must = (() => {
     stepFrom: first => demand(
       (value = 0, i, values) => i > 0 && value === (values[i - 1] ?? 0) || value === (i > 0 ? (values[i - 1] ?? 0) + 1 : first),
       `should be ${first} in the first row, and then the same as in the row before or one more`),
-    // For durations of effects that act again and again, just after each interval. If such an effect ended in the same frame, the frame rate would decide
-    // whether it acts a last time. "intervalOf" returns the seconds between two acts, or 0 if the row's effect doesn't repeat.
+    // For durations of effects that act again and again, just after each interval. If such an effect ended when an interval does, the frame rate would
+    // decide whether it acts a last time. "intervalOf" returns the seconds between two acts, or 0 if the row's effect doesn't repeat.
     endBetweenActs: intervalOf => demand((seconds = 0, i, _, rows) => {
       const interval = intervalOf(rows[i]);
       const nearestAct = Math.round(seconds / interval) * interval;

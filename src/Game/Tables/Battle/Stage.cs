@@ -37,7 +37,7 @@ public sealed class Stage : ConfigRow
 
     /// <summary>
     /// The banner before each wave: 0 for the wave's number, 1 for a warning, any other number for none.
-    /// Without any, there is a warning before the last wave.
+    /// If the list is empty, the last wave has a warning, and all others have their numbers.
     /// </summary>
     public int[] Vibe = [];
 

@@ -4,7 +4,7 @@ namespace Proj_pavik;
 
 /// <summary>
 /// Records which rows of the large tables a battle uses,
-/// so that they (<see cref="FirstBattleTable"/>) can replace the whole tables in this battle.
+/// so that these rows (<see cref="FirstBattleTable"/>) can replace the whole tables in this battle.
 /// </summary>
 public sealed class BigTableCollector : Singleton<BigTableCollector>
 {
@@ -33,7 +33,10 @@ public sealed class BigTableCollector : Singleton<BigTableCollector>
         return [.. tempData.SelectMany(static table => table.Value.Select((row, index) => PackRow(table.Key, index + 1, row)))];
     }
 
-    /// <summary>Puts the rows of <see cref="FirstBattleTable"/> into their tables. Tables that haven't read their own files yet never read them then.</summary>
+    /// <summary>
+    /// Puts the rows of <see cref="FirstBattleTable"/> into their tables.
+    /// After that, a table that hasn't read its own file yet no longer reads it by itself.
+    /// </summary>
     public void SetData()
     {
         foreach (var row in FirstBattleTableDictionary.GetParamList())

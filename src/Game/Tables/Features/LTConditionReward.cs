@@ -73,7 +73,7 @@ public sealed class LTConditionReward : ConfigRow
     public int purchaseValue3;
 
     /// <summary>
-    /// From which to which mission the player may have come for the offer.
+    /// The game offers the pack only while the player's furthest mission is in this range: the first and the last mission.
     /// A number below 0 means no limit, here and in <see cref="PValues"/> and <see cref="ADValues"/>.
     /// </summary>
     public int[] MValues = [];

@@ -36,7 +36,10 @@ public sealed class UniversalDrawConfig : ConfigRow
     /// <summary>The row of this table that the game uses for a draw with the small guarantee.</summary>
     public int MiniConfig;
 
-    /// <summary>After how many draws the player gets the big guarantee, a draw with the best items; 0 for never. It goes before the small one.</summary>
+    /// <summary>
+    /// After how many draws the player gets the big guarantee, a draw with the best items; 0 for never.
+    /// If both guarantees are due, the player gets only the big one.
+    /// </summary>
     public int BigGuarantee;
 
     /// <summary>The row of this table that the game uses for a draw with the big guarantee.</summary>

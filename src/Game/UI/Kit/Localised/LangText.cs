@@ -6,7 +6,10 @@ public sealed class LangText : LocalisedText
     public bool ReSizeWidth;
     public bool ReSizeHeight;
 
-    /// <summary>Whether words that don't fit are made smaller. Chinese words always fit, and keep their size. Read once, when the component starts.</summary>
+    /// <summary>
+    /// Whether the language decides if words that don't fit are made smaller: in Chinese they keep their size, because they are short.
+    /// If this is false, the <see cref="Text.BestFit"/> of the template decides. Read once, when the component starts.
+    /// </summary>
     public bool AutoBestFit = true;
 
     private static LangModule LangModule => FerroxEntry.GetModule<LangModule>();
