@@ -41,7 +41,7 @@ public sealed partial class PlayDataManager
     /// <summary>Saves the planet that the player has chosen, and the chosen mission there.</summary>
     public void SetPlanetMissionID(int planet, int missionId)
     {
-        // If the player has already won the chosen mission, ReturnMissionKey keeps the next mission to win, so that the player returns there afterwards.
+        // If the player has already won the chosen mission, the next one to win is saved under ReturnMissionKey, and home leads back there afterwards.
         SetData(ReturnMissionKey, IsOpenMission(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanetKey, planet);
         SetData(PlanetMissionKeyPrefix + planet, missionId);

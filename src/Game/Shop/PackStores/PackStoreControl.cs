@@ -114,8 +114,8 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     {
         if (FindPack(packId) is not { } pack)
             return;
-        // A week card that has ended may still owe the player today's packs.
-        // These mails are created before GivePack marks the bought pack as taken. Otherwise the week card would no longer deliver its own copy of the pack.
+        // A week card that has ended may still owe the player today's packs, which then come by mail. The mails are created before GivePack
+        // marks the bought pack as taken; otherwise the player would not get the week card's own copy of that pack.
         var owed = IsWeekCardActive() ? [] : ConvertOwedPacksToMails();
         GivePack(pack);
         EmailControl.I.TryAddMail(owed);
