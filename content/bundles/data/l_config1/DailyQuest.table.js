@@ -2,7 +2,7 @@
 
 export const names = { name: "text D_*", icon: "sprite", reward: countsOf("STRItem"), JumpId: "JumpUICheck", follow: "DailyQuest" };
 export const demands = {
-  key: (key, i, keys) => !(key && keys.indexOf(key) === i) && "should be a key that no earlier quest has",
+  key: (key, i, keys) => !(key && keys.indexOf(key) === i) && "should be a key that no earlier task has",
   reward: must.pairs,
   activeUp: (_, i, points) => i === 0 && points.toSorted((a, b) => a - b).slice(0, -2).reduce((sum, one) => sum + one, 0) < 100
     && "the tasks without the two that give most points should still give 100, because a player with nothing left to raise must skip two",

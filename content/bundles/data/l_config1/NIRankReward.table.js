@@ -1,4 +1,4 @@
-// Rewards for levels of the ladder that the leaderboard reports.
+// The rewards that all players get when one of them is the first to win a certain level of the ladder.
 
 export const names = { Rewards: countsOf("STRItem") };
 

@@ -81,7 +81,7 @@ public sealed partial class NewInfinityControl
     {
         SetPassStepStates(step, ClaimableState);
 
-        // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first level of a tier.
+        // Nobody can buy the second track, although it is saved like a bought product: the player gets it with the first step of a tier.
         if (GetTargetPassBonus(step.sortType) is { } bonus)
             PlayDataControl.SetData(StrConst.ProductBoughtCountPrefix + bonus.pId, 1);
     }
