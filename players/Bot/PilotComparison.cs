@@ -44,10 +44,10 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             CheckRange(45, 75, BotReport.BossFightSeconds > 0 ? BotReport.BossFightSeconds : null, "seconds to end a boss");
             CheckRange(GetTrack(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
             CheckRange(
-            GetTrack(BotReport.Mission) == 3 ? 6 : 8,
-            float.MaxValue,
-            BotReport.MinWidestGap,
-            $"units between bullets at {BotReport.MinWidestGapTimeText}");
+                GetTrack(BotReport.Mission) == 3 ? 6 : 8,
+                float.MaxValue,
+                BotReport.MinWidestGap,
+                $"units between bullets at {BotReport.MinWidestGapTimeText}");
             return faults;
 
             void Check(bool holds, string fault)

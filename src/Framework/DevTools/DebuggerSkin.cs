@@ -33,10 +33,10 @@ internal sealed class DebuggerSkin
             Window = skin.Window with { TextFormat = skin.Window.TextFormat with { FontSize = 12 }, Padding = new(6, 3) },
             Label = skin.Label with { TextFormat = skin.Label.TextFormat with { FontSize = 13, Alignment = Alignment.MiddleCenter } },
             Button = skin.Button with
-        {
-            TextFormat = skin.Button.TextFormat with { Wraps = true, MinFittedFontSize = 8, MaxFittedFontSize = 60 },
-            Padding = new(2, 0),
-        },
+            {
+                TextFormat = skin.Button.TextFormat with { Wraps = true, MinFittedFontSize = 8, MaxFittedFontSize = 60 },
+                Padding = new(2, 0),
+            },
         };
     }
 
