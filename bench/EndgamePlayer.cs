@@ -13,7 +13,7 @@ internal static class EndgamePlayer
         using var game = new HeadlessGame();
         DataManagerPool.SetDisableGlobalSave(true);
         CareerSimulator.StartAsNewPlayer();
-        CareerSimulator.PlayMissions(CareerSimulator.Missions, stars: 3);
+        CareerSimulator.PlayMissionsAndBuyUpgrades(CareerSimulator.Missions, stars: 3);
         CareerSimulator.LoadPlayer(CloudSaveManager.Instance.GetAllDataInfo(), DateTime.UtcNow);
         DataManagerPool.SetDisableGlobalSave(false);
         CloudSaveManager.Instance.SaveToLocal();

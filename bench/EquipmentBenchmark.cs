@@ -50,7 +50,7 @@ internal static class EquipmentBenchmark
     private static HeadlessGame StartGameWithFullBag()
     {
         var game = new HeadlessGame();
-        SamplePlayer.Midway.Load();
+        SamplePlayer.Midway.LoadAndDisableSaving();
         var rows = EquipmentDictionary.GetParamList();
         for (var i = 0; EquipmentControl.I.GetSortedLstByPart(0).Count < EquipmentCount; i++)
             EquipmentControl.I.AddEquipment(rows[i % rows.Count].id);

@@ -18,7 +18,7 @@ internal static class HangarBenchmark
     public static Action PrepareLevelUp()
     {
         var game = new HeadlessGame();
-        SamplePlayer.Midway.Load();
+        SamplePlayer.Midway.LoadAndDisableSaving();
         var kinds = EquipmentDictionary.GetParamList();
         for (var i = 0; i < EquipmentCount; i++)
             EquipmentControl.I.AddEquipment(kinds[i % kinds.Count].id);

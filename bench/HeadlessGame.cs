@@ -37,7 +37,7 @@ internal sealed class HeadlessGame : IDisposable
     }
 
     /// <summary>The time of the longest frame of this battle, without the bot's own work.</summary>
-    public TimeSpan LongestFrameTime { get; private set; }
+    public TimeSpan LongestBattleFrameTime { get; private set; }
 
     /// <summary>Enters that mission, and runs the game until the loading window has closed.</summary>
     public void BeginBattle(int mission)
@@ -52,7 +52,7 @@ internal sealed class HeadlessGame : IDisposable
             return isInside;
         });
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.ShipInitOver, onReady);
-        LongestFrameTime = default;
+        LongestBattleFrameTime = default;
     }
 
     /// <summary>Plays one frame of the battle.</summary>
@@ -99,6 +99,6 @@ internal sealed class HeadlessGame : IDisposable
         var start = Stopwatch.GetTimestamp();
         RunFrame(input);
         var time = Stopwatch.GetElapsedTime(start);
-        LongestFrameTime = time > LongestFrameTime ? time : LongestFrameTime;
+        LongestBattleFrameTime = time > LongestBattleFrameTime ? time : LongestBattleFrameTime;
     }
 }

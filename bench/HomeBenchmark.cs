@@ -64,7 +64,7 @@ internal static class HomeBenchmark
     private static HeadlessGame StartGameAsMaxedOutPlayer()
     {
         var game = new HeadlessGame();
-        SamplePlayer.MaxedOut.Load();
+        SamplePlayer.MaxedOut.LoadAndDisableSaving();
         DataManagerPool.SetDisableGlobalSave(false);
         game.RunIdleFrames(FramesUntilIdle);
         return game;

@@ -67,7 +67,7 @@ internal static class LongPlayBenchmark
             draws = Math.Max(draws, BatchingStrategy.MultiTexture.CountDrawCalls(frame));
             softwareDraws = Math.Max(softwareDraws, BatchingStrategy.SingleTexture.CountDrawCalls(frame));
         });
-        var faults = PrintAndCheckLimit(FrameTimeLabel, game.LongestFrameTime.TotalMilliseconds, MaxFrameMilliseconds)
+        var faults = PrintAndCheckLimit(FrameTimeLabel, game.LongestBattleFrameTime.TotalMilliseconds, MaxFrameMilliseconds)
             + PrintAndCheckLimit(DrawCallsLabel, draws, Benchmark.MaxDrawCalls)
             + PrintAndCheckLimit(SoftwareDrawCallsLabel, softwareDraws, null);
         // The first round of battles still fills lists and pools, so only the memory that the second round adds is counted.
@@ -78,7 +78,7 @@ internal static class LongPlayBenchmark
         var longestOfOthers = OtherModeStageIds.Max(stage =>
         {
             PlayAndMeasureMemory(game, stage, OtherModeFrames);
-            return game.LongestFrameTime.TotalMilliseconds;
+            return game.LongestBattleFrameTime.TotalMilliseconds;
         });
         return faults
             + PrintAndCheckLimit(BattleMemoryLabel, most - home, MaxBattleMegabytes)

@@ -59,7 +59,7 @@ internal static class PageBenchmark
         var page = AddObject("Page", FerroxEntry.GetModule<UIModule>()._GetUINode(nameof(EUINode.UIWindow))!, new Vector2(FrameData.Width, FrameData.Height));
         page.AddComponent<KitWindowAnimation>();
         AddObject("Ship", page.Transform, new Vector2(640)).AddComponent<LargeDrawing>().Show("Ships/Lamplighter");
-        PackedAssets.Load<SceneObject>("UI/Kit/Button")!.Clone(page.Transform).GetComponent<KitButton>()!.SetLook(ButtonLook.Go);
+        PackedAssets.Load<SceneObject>("UI/Kit/Button")!.Clone(page.Transform).GetComponent<KitButton>()!.UnlockAndSetLook(ButtonLook.Go);
 
         var list = AddObject("List", page.Transform, new Vector2(1000, 1500));
         list.AddComponent<ScrollView>().Content = AddObject("Content", list.Transform, Vector2.Zero).RectTransform;

@@ -48,17 +48,17 @@ internal static class ProcessMemoryBenchmark
     }
 
     /// <summary>Plays the first ten battles of a new player. This runs in a process of its own.</summary>
-    public static void PlayFirstBattles()
+    public static void PlayFirstBattlesAndPrintMemory()
     {
         if (Directory.Exists(HeadlessGame.SaveFolder))
             Directory.Delete(HeadlessGame.SaveFolder, recursive: true);
         WindowedGame.Play(static async () =>
         {
-            var inFirstBattle = await MeasureBattleMemory();
+            var inFirstBattle = await MeasureBattleMemoryAndGoHome();
             foreach (var mission in LaterMissionIds)
             {
                 WindowedGame.EnterBattle(mission);
-                await MeasureBattleMemory();
+                await MeasureBattleMemoryAndGoHome();
             }
 
             await PrintMemory(inFirstBattle);
@@ -66,7 +66,7 @@ internal static class ProcessMemoryBenchmark
     }
 
     /// <summary>Flies the heaviest mission as a player who has played for a month. This runs in a process of its own.</summary>
-    public static void PlayEndgameBattle() => WindowedGame.Play(static async () =>
+    public static void PlayEndgameBattleAndPrintMemory() => WindowedGame.Play(static async () =>
     {
         await WindowedGame.AwaitHome();
         WindowedGame.EnterBattle(LongPlayBenchmark.HeaviestMissionId);
@@ -74,7 +74,7 @@ internal static class ProcessMemoryBenchmark
         // Nobody steers the ship here, so it is made invulnerable. Nobody answers offers either, so they are switched off.
         StageDataManager.RuntimePlayer!.SwitchDivineShield(true);
         StageConstData.ShowBF = false;
-        await PrintMemory(await MeasureBattleMemory(HeaviestBattleSeconds));
+        await PrintMemory(await MeasureBattleMemoryAndGoHome(HeaviestBattleSeconds));
     }, StepsPerSecond);
 
     // Writes two figures: the memory used in the battle, and then the memory used on the home screen a second later.
@@ -85,7 +85,7 @@ internal static class ProcessMemoryBenchmark
     }
 
     /// <returns>The most megabytes during the battle.</returns>
-    private static async Task<double> MeasureBattleMemory(int seconds = BattleSeconds)
+    private static async Task<double> MeasureBattleMemoryAndGoHome(int seconds = BattleSeconds)
     {
         await WindowedGame.AwaitBattleStart();
         var most = 0.0;

@@ -29,10 +29,10 @@ switch (args)
         WaitTimeBenchmark.PlayAndPrintWaitTimes();
         return 0;
     case [ProcessMemoryBenchmark.CommandLineOption]:
-        ProcessMemoryBenchmark.PlayFirstBattles();
+        ProcessMemoryBenchmark.PlayFirstBattlesAndPrintMemory();
         return 0;
     case [ProcessMemoryBenchmark.EndgameOption]:
-        ProcessMemoryBenchmark.PlayEndgameBattle();
+        ProcessMemoryBenchmark.PlayEndgameBattleAndPrintMemory();
         return 0;
     case [EndgamePlayer.CommandLineOption]:
         EndgamePlayer.SimulateAndSave();

@@ -15,7 +15,7 @@ internal static class RelayBenchmark
     private const int MatchCount = 4;
 
     // How many events are sent before the server's memory is checked: three a second for 200 seconds, which is longer than a match lasts.
-    private const int WarmUpEvents = 600;
+    private const int WarmUpEventCount = 600;
 
     private static MatchClient[][] matches = [];
     private static int sentEventCount;
@@ -25,15 +25,15 @@ internal static class RelayBenchmark
         _ = new Runtime(new RuntimeOptions());
         AppSetting.IsVersionPackage = true;
         if (matches.Length == 0)
-            StartMatches();
+            StartMatchesAndCheckMemory();
         // Each player sends a message first, because after half a minute without any, the server takes a player for gone.
         foreach (var game in matches.SelectMany(static games => games))
             game.SendAndAwaitAnswer(new CS_MATCH_ROOM_HEART_BEAT());
-        return SendNextEvent;
+        return RelayNextEvent;
     }
 
     /// <summary>Begins the matches, sends more events than a whole match has, and then checks that the server takes no more memory than allowed.</summary>
-    private static void StartMatches()
+    private static void StartMatchesAndCheckMemory()
     {
         var service = new ServiceProcess();
         AppDomain.CurrentDomain.ProcessExit += (_, _) => service.Dispose();
@@ -44,12 +44,12 @@ internal static class RelayBenchmark
         foreach (var (game, room) in games.Zip(rooms))
             game.SendAndAwaitAnswer(new CS_MATCH_ROOM_ENTER { RoomId = room });
         matches = [.. games.Zip(rooms).GroupBy(static entry => entry.Second, static entry => entry.First).Select(static room => room.ToArray())];
-        for (var i = 0; i < WarmUpEvents; i++)
-            SendNextEvent();
+        for (var i = 0; i < WarmUpEventCount; i++)
+            RelayNextEvent();
         service.CheckMemoryLimit();
     }
 
-    private static void SendNextEvent() => RelayEvent(matches[sentEventCount++ % MatchCount]);
+    private static void RelayNextEvent() => RelayEvent(matches[sentEventCount++ % MatchCount]);
 
     private static void RelayEvent(MatchClient[] games)
     {

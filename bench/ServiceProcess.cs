@@ -19,7 +19,7 @@ internal sealed class ServiceProcess : IDisposable
     {
         var program = Path.GetFullPath("../../../../src/Desktop/bin/Release/net10.0/Pavik.LocalService.dll", AppContext.BaseDirectory);
         string[] arguments = [program, "--data", dataFolder.FullName, "--http-port", "0", "--socket-port", "0"];
-        process = StartupBenchmark.StartProcess(new ProcessStartInfo("dotnet", arguments)
+        process = StartupBenchmark.StartProcessOnAllCores(new ProcessStartInfo("dotnet", arguments)
         {
             // The game starts its server with the same setting.
             Environment = { ["DOTNET_GCgen0size"] = "0x80000" },

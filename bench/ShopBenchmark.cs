@@ -16,7 +16,7 @@ internal static class ShopBenchmark
     private static Action Prepare(Action buy, string counter, int count)
     {
         var game = new HeadlessGame();
-        SamplePlayer.MaxedOut.Load();
+        SamplePlayer.MaxedOut.LoadAndDisableSaving();
         DataManagerPool.SetDisableGlobalSave(false);
         game.RunIdleFrames(1);
         return () =>

@@ -47,7 +47,7 @@ internal static class StartupBenchmark
     }
 
     /// <summary>Starts a program that may use all cores, as on players' machines, although this program keeps to one core.</summary>
-    public static Process StartProcess(ProcessStartInfo program)
+    public static Process StartProcessOnAllCores(ProcessStartInfo program)
     {
         program.RedirectStandardOutput = true;
         var process = Process.Start(program)!;
@@ -58,6 +58,6 @@ internal static class StartupBenchmark
     private static Process StartGame(string server, string data, params string[] options)
     {
         var play = Path.GetFullPath("../../../../play", AppContext.BaseDirectory);
-        return StartProcess(new ProcessStartInfo(play, ["--server", server, "--data", data, .. options]));
+        return StartProcessOnAllCores(new ProcessStartInfo(play, ["--server", server, "--data", data, .. options]));
     }
 }

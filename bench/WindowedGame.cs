@@ -11,7 +11,7 @@ internal static class WindowedGame
     /// <summary>Starts this program again with an option that lets it play the game, and returns the figures that it writes.</summary>
     public static double[] PlayInNewProcess(string option)
     {
-        using var game = StartupBenchmark.StartProcess(new ProcessStartInfo("dotnet", [typeof(WindowedGame).Assembly.Location, option])
+        using var game = StartupBenchmark.StartProcessOnAllCores(new ProcessStartInfo("dotnet", [typeof(WindowedGame).Assembly.Location, option])
         {
             // The game's own program has the same setting.
             Environment = { ["DOTNET_gcConcurrent"] = "1" },

@@ -51,7 +51,7 @@ internal sealed class Studio : IDisposable
     {
         var taken = new List<Picture>();
         loggedErrors.Clear();
-        SamplePlayer.Beginner.Load();
+        SamplePlayer.Beginner.LoadAndDisableSaving();
         try
         {
             foreach (var picture in exhibit.TakePictures(this))

@@ -51,7 +51,7 @@ internal static class Worker
             using var studio = new Studio(dataFolder);
             var catalogue = new ExhibitCatalogue();
             // Each worker would find the same unknown names, so only the first one reports them.
-            foreach (var name in request.ExhibitNames.Where(name => share[0] == 0 && !catalogue.HasExhibit(name)))
+            foreach (var name in request.ExhibitNames.Where(name => share[0] == 0 && !catalogue.HasExhibitOrFolder(name)))
                 studio.ReportError(name, "The gallery has no pictures with this name.");
             Directory.CreateDirectory(request.OutputFolder);
             foreach (var (sheet, exhibits) in catalogue.ArrangeOnSheets(request.ExhibitNames).Where((_, i) => i % share[1] == share[0]).Skip(finished))

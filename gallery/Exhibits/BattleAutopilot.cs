@@ -30,6 +30,6 @@ internal sealed class BattleAutopilot(Studio studio)
         MsgDispatcher.RemoveEventListener(MyGlobalEventType.OnModel_Fail, lose);
         // Lifts the finger that has steered the ship.
         studio.RunFrame([new InputEvent(InputKind.PointerUp)]);
-        return isOver ? isWon : QuickFight.DecideBattleOutcome();
+        return isOver ? isWon : QuickFight.FinishBattleByPower();
     }
 }

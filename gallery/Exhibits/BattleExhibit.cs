@@ -13,7 +13,7 @@ internal sealed class BattleExhibit(Mission mission) : SimulatedBattleExhibit("B
     {
         var pictures = new List<Picture>();
         var mix = soundMix = new SoundMix();
-        var comparison = ComparePilots(studio, mission, report =>
+        var comparison = ComparePilotsAndReportMetrics(studio, mission, report =>
         {
             mix.MixFrame(studio.SoundCommands);
             if (report.DurationSeconds > pictures.Count)

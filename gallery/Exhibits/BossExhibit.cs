@@ -56,7 +56,7 @@ internal sealed class BossExhibit(EnemyTeam team, BossSkillInfo[] phases, int nu
 
     protected override void OnEnemiesAppeared(Studio studio)
     {
-        HoldPlayersFire();
+        StopPlayerFireAndClearBullets();
         if (number == 0)
             return;
         studio.RunFrames(FramesUntilArrived);

@@ -52,10 +52,10 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         });
         var player = new SimulatedPlayer(new TouchSimulator(RunWithInput), PlayBattle, static _ => { })
         {
-            RemainingMissions = 3,
-            RemainingBattles = 1,
+            RemainingMissionCount = 3,
+            RemainingBattleCount = 1,
             BattleButtonPath = BattleButtonPaths.GetForDay(life.LastPlayedDay),
-            RemainingCuriosityTaps = 4,
+            RemainingCuriosityTapCount = 4,
             OnTapped = TakePictureIfNoteworthy,
         };
         player.TapEverything(TapReason.Curiosity);
@@ -95,7 +95,7 @@ internal sealed class DayExhibit(int day, DayExhibit.PlayerState life) : Exhibit
         bool PlayBattle()
         {
             if (hasFlown)
-                return QuickFight.DecideBattleOutcome();
+                return QuickFight.FinishBattleByPower();
             hasFlown = true;
             return new BattleAutopilot(studio).Fly(second =>
             {

@@ -41,7 +41,7 @@ internal sealed class ExhibitCatalogue
         }
     }
 
-    public bool HasExhibit(string name) => all.Exists(exhibit => IsNamed(exhibit, name) || IsInFolder(exhibit, name));
+    public bool HasExhibitOrFolder(string name) => all.Exists(exhibit => IsNamed(exhibit, name) || IsInFolder(exhibit, name));
 
     /// <summary>
     /// Puts the exhibits on sheets. One that was asked for by its name, or that fills whole sheets, gets a sheet of its own.

@@ -18,7 +18,7 @@ internal sealed class HomeExhibit(SamplePlayer player, bool showsPlanets) : Exhi
         foreach (var language in showsPlanets ? [ELangType.EN] : Languages.Shipped)
         {
             Languages.Choose(language);
-            player.Load();
+            player.LoadAndDisableSaving();
             ComeHome(studio);
             if (showsPlanets)
                 foreach (var picture in TakePlanetPictures(studio))

@@ -23,7 +23,7 @@ internal sealed class MissionExhibit(Mission[] tracks) : SimulatedBattleExhibit(
         var moments = new SortedDictionary<(int Wave, int Moment), Texture?[]>();
         foreach (var (track, mission) in tracks.Index())
         {
-            ComparePilots(studio, mission, report =>
+            ComparePilotsAndReportMetrics(studio, mission, report =>
             {
                 var moment = (int)report.CurrentWaveSeconds / SecondsBetweenPictures;
                 if (moment == 0)

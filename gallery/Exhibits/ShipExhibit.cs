@@ -30,7 +30,7 @@ internal sealed class ShipExhibit(PlayerShip ship, int level) : TestBattleExhibi
     protected override void OnEnemiesAppeared(Studio studio)
     {
         StageConstData.EnemyCanShoot = false;
-        HoldPlayersFire();
+        StopPlayerFireAndClearBullets();
         StageDataManager.AddOneLevel(level - 1);
         if (level == FullPowerLevel)
             StageDataManager.RuntimePlayer!.SwitchInfinitePower(true);

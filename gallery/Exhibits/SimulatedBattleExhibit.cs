@@ -14,7 +14,7 @@ internal abstract class SimulatedBattleExhibit(string folder, string name) : Exh
 
     /// <summary>Flies the battle once with each pilot. Only the bot's battle is watched; the battles of pilots that don't dodge are only measured.</summary>
     /// <param name="watch">Called after each frame of the bot's battle.</param>
-    protected PilotComparison ComparePilots(Studio studio, Mission mission, Action<BattleReport> watch)
+    protected PilotComparison ComparePilotsAndReportMetrics(Studio studio, Mission mission, Action<BattleReport> watch)
     {
         var comparison = PilotComparison.Run(mission, FlyBattle);
         Worker.ReportMetrics(BattleMetrics.Create(comparison));
@@ -22,7 +22,7 @@ internal abstract class SimulatedBattleExhibit(string folder, string name) : Exh
 
         BattleReport FlyBattle(Func<DelayedVision, Pilot> choose)
         {
-            SamplePlayer.Beginner.Load();
+            SamplePlayer.Beginner.LoadAndDisableSaving();
             var battle = new BotBattle(mission, Seed, choose);
             for (var frame = 1; battle.PlayFrame(studio.RunFrame); frame++)
             {

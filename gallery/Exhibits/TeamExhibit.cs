@@ -74,7 +74,7 @@ internal sealed class TeamExhibit(string folder, EnemyTeam team, string detail, 
 
     protected override void ConfigureBattle() => TestBattle.ChooseEnemyTeam(team.id);
 
-    protected override void OnEnemiesAppeared(Studio studio) => HoldPlayersFire();
+    protected override void OnEnemiesAppeared(Studio studio) => StopPlayerFireAndClearBullets();
 
     private static IEnumerable<MoveActionRef> GetSteps(EnemyTeam team)
         => team.MoveActionRefIDs.Select(static id => MoveActionRefDictionary.GetParam(id)).OfType<MoveActionRef>();

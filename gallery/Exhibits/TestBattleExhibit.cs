@@ -69,7 +69,7 @@ internal abstract class TestBattleExhibit(string folder, int id) : Exhibit(folde
     protected static bool IsWarning(Weapon row) => row.Prefab.EndsWith(WarningSuffix, StringComparison.Ordinal);
 
     /// <summary>Stops the player's fire, so that all enemies live to the end.</summary>
-    protected static void HoldPlayersFire()
+    protected static void StopPlayerFireAndClearBullets()
     {
         StageConstData.PlayerCanShoot = false;
         NewObjectPoolMgr.Instance.BulletPool.ReleaseAllBullet();

@@ -48,7 +48,7 @@ internal sealed class WeaponExhibit(Weapon[] weapons) : TestBattleExhibit("Weapo
             return;
         }
 
-        HoldPlayersFire();
+        StopPlayerFireAndClearBullets();
         StageDataManager.PlayerTrans!.TweenLocalX(ShipTargetX, ShipMoveSeconds).Delay(ShipMoveDelaySeconds);
     }
 

@@ -14,7 +14,7 @@ internal sealed class KitExhibit() : Exhibit("UI", "kit")
 
     public override IEnumerable<Picture> TakePictures(Studio studio)
     {
-        SamplePlayer.Midway.Load();
+        SamplePlayer.Midway.LoadAndDisableSaving();
         CareerSimulator.ReceiveItems([new UserItemData(Currency.Gold, KitSections.SamplePrice)]);
         UserItemControl.I.ForceUse(ItemWayInfo.Default, [Currency.Diamonds, int.MaxValue], showLack: false);
         foreach (var shelves in KitSections.Pages)

@@ -41,7 +41,7 @@ internal static class KitSamples
         => FromTemplate<KitButton>("UI/Kit/Button", width, height, name, detail, button =>
         {
             button.SetText(words);
-            button.SetLook(look);
+            button.UnlockAndSetLook(look);
             ready?.Invoke(button);
         });
 

@@ -36,15 +36,15 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
     private const float MinTargetDistance = 25;
 
     // The bot leaves pickups above this height alone, because the ship would have no time to dodge there.
-    private const float MaxPickupHeight = -30;
+    private const float MaxPickupY = -30;
 
     // Several cells are computed at once, which may reach past the last one, so the arrays are a little longer.
-    private static readonly int CellCount = GridSize * GridSize + Vector<float>.Count;
+    private static readonly int PaddedCellCount = GridSize * GridSize + Vector<float>.Count;
 
-    private readonly float[] dangerCosts = new float[CellCount];
-    private readonly float[] detourCosts = new float[CellCount];
-    private float[] pathCosts = new float[CellCount];
-    private float[] nextStepCosts = new float[CellCount];
+    private readonly float[] dangerCosts = new float[PaddedCellCount];
+    private readonly float[] detourCosts = new float[PaddedCellCount];
+    private float[] pathCosts = new float[PaddedCellCount];
+    private float[] nextStepCosts = new float[PaddedCellCount];
     private Vector2 movementPerFrame;
     private int frameCount;
 
@@ -196,7 +196,7 @@ public sealed class Bot(DelayedVision eyes) : Pilot(eyes)
                 continue;
             var place = sight.Predict(DelayedVision.ReactionDelayFrames / 60f).Center;
             var isPickup = sight.Kind == SeenObjectKind.Pickup;
-            if (isPickup ? place.Y > MaxPickupHeight : place.Y < ship.Y + MinTargetDistance)
+            if (isPickup ? place.Y > MaxPickupY : place.Y < ship.Y + MinTargetDistance)
                 continue;
             var distance = isPickup ? Vector2.Distance(place, ship) - 1000 : MathF.Abs(place.X - ship.X) + (place.Y - ship.Y) * 0.2f;
             if (distance < least)

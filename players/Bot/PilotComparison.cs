@@ -33,7 +33,8 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             Check(ChasingReport?.IsWon != true, "won without dodging");
             var isFirstBattle = BotReport.Mission.id == FirstMissionId;
             CheckRange(0, isFirstBattle ? MaxFirstFireSeconds : float.MaxValue, BotReport.FirstFireSeconds, "seconds until the first bullet");
-            CheckRange(GetTrack(BotReport.Mission) switch { 1 => 0, 2 => 15, _ => 25 }, float.MaxValue, BotReport.AverageDangerCount, "bullets on the field");
+            var minDangerCount = GetTrackNumber(BotReport.Mission) switch { 1 => 0, 2 => 15, _ => 25 };
+            CheckRange(minDangerCount, float.MaxValue, BotReport.AverageDangerCount, "bullets on the field");
             CheckRange(0, MaxHits, BotReport.HitTimeTexts.Count, "hits");
             CheckRange(90, 150, BotReport.DurationSeconds, "seconds of a mission");
             CheckRange(6, 10, BotReport.WaveCount, "waves");
@@ -42,9 +43,9 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
             CheckRange(0.3f, 1, BotReport.LateSmallEnemyKillSeconds, "seconds to end a small enemy at last");
             CheckRange(1.5f, 7, BotReport.LargeEnemyKillSeconds, "seconds to end a large enemy");
             CheckRange(45, 75, BotReport.BossFightSeconds > 0 ? BotReport.BossFightSeconds : null, "seconds to end a boss");
-            CheckRange(GetTrack(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
+            CheckRange(GetTrackNumber(BotReport.Mission) == 3 ? 4.5f : 5, 8, BotReport.HitsToDestroyShip, "hits that the ship survives");
             CheckRange(
-                GetTrack(BotReport.Mission) == 3 ? 6 : 8,
+                GetTrackNumber(BotReport.Mission) == 3 ? 6 : 8,
                 float.MaxValue,
                 BotReport.MinWidestGap,
                 $"units between bullets at {BotReport.MinWidestGapTimeText}");
@@ -65,7 +66,7 @@ public sealed record PilotComparison(BattleReport BotReport, BattleReport? Stati
     private bool IsUnwinnable => BattleStarter.GetMode(BotReport.Mission) == BattleMode.Horde;
 
     /// <summary>The mission's track, from 1 to 3.</summary>
-    public static int GetTrack(Mission mission) => mission.id / 100 % 10 + 1;
+    public static int GetTrackNumber(Mission mission) => mission.id / 100 % 10 + 1;
 
     /// <param name="fly">Flies the battle to its end.</param>
     public static PilotComparison Run(Mission mission, Func<Func<DelayedVision, Pilot>, BattleReport> fly)

@@ -34,7 +34,7 @@ public sealed class VisibleDangerFinder
             if (entry.Renderer is SpriteRenderer sprite)
             {
                 if (entry.LayerBit == 1 << GlobalConst.EnemybulletLayer)
-                    AddArea(sprite, sights);
+                    AddBulletDanger(sprite, sights);
             }
             else if (entry.Renderer is LineRenderer line)
             {
@@ -96,7 +96,7 @@ public sealed class VisibleDangerFinder
         warnings[(mark, part)] = new Warning(sight, first, currentFrame);
     }
 
-    private void AddArea(SpriteRenderer sprite, List<SeenObject> sights)
+    private void AddBulletDanger(SpriteRenderer sprite, List<SeenObject> sights)
     {
         if (!bulletsByRenderer.TryGetValue(sprite, out var bullet))
             bulletsByRenderer[sprite] = bullet = sprite.GetComponentInParent<VlyBullet>();

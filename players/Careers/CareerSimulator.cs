@@ -61,7 +61,7 @@ public static class CareerSimulator
     }
 
     /// <summary>Wins these missions, some each day, and spends what they bring.</summary>
-    public static void PlayMissions(IEnumerable<Mission> missions, int stars)
+    public static void PlayMissionsAndBuyUpgrades(IEnumerable<Mission> missions, int stars)
     {
         foreach (var today in missions.Chunk(MissionsEachDay))
         {

@@ -20,14 +20,14 @@ public sealed class SamplePlayer
     public static readonly SamplePlayer Midway = new(nameof(Midway), static () =>
     {
         var half = CareerSimulator.Missions.Length / 2;
-        CareerSimulator.PlayMissions(CareerSimulator.Missions[..half], stars: 2);
+        CareerSimulator.PlayMissionsAndBuyUpgrades(CareerSimulator.Missions[..half], stars: 2);
         Array.ForEach(CareerSimulator.Missions[half..(half + 3)], static mission => CareerSimulator.WinMission(mission, stars: 3));
     });
 
     /// <summary>A player who has won everything, was given all items that there are, and bought whatever can be bought.</summary>
     public static readonly SamplePlayer MaxedOut = new(nameof(MaxedOut), static () =>
     {
-        CareerSimulator.PlayMissions(CareerSimulator.Missions, stars: 3);
+        CareerSimulator.PlayMissionsAndBuyUpgrades(CareerSimulator.Missions, stars: 3);
         CareerSimulator.ReceiveItems(STRItemDictionary.GetParamList().ConvertAll(static row => new UserItemData(
             row.id,
             row.Type is STRItemType.ToName or STRItemType.StrengthenBeforeGame ? MaxItemCount : 1)));
@@ -49,7 +49,7 @@ public sealed class SamplePlayer
     public static IReadOnlyList<SamplePlayer> All => [Beginner, Midway, MaxedOut];
 
     /// <summary>Loads this player's record into the running game, which must be at home.</summary>
-    public void Load()
+    public void LoadAndDisableSaving()
     {
         DataManagerPool.SetDisableGlobalSave(true);
         if (savedRecord.Length == 0)

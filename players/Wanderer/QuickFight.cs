@@ -10,7 +10,7 @@ public static class QuickFight
 
     private static readonly TimeSpan BattleDuration = TimeSpan.FromMinutes(2);
 
-    public static bool DecideBattleOutcome()
+    public static bool FinishBattleByPower()
     {
         var asked = MissionDictionary.GetParam(StageConstData.C_Stage?.id ?? 0)?.Recpower ?? 0;
         var isWon = PlayerPropertiesManager.Instance.GetTotalRank() >= asked * MinPowerShare;

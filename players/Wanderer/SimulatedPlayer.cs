@@ -39,16 +39,16 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     private bool hasFrontWindowChanged;
 
     /// <summary>How many missions of the campaign the player still has time for.</summary>
-    public int RemainingMissions { get; set; }
+    public int RemainingMissionCount { get; set; }
 
     /// <summary>How many other battles the player still has time for.</summary>
-    public int RemainingBattles { get; set; }
+    public int RemainingBattleCount { get; set; }
 
     /// <summary>The buttons that lead to a battle outside the campaign, see <see cref="BattleButtonPaths"/>.</summary>
     public string[] BattleButtonPath { get; set; } = [];
 
     /// <summary>How many things the player still taps only because they are new to the player.</summary>
-    public int RemainingCuriosityTaps { get; set; }
+    public int RemainingCuriosityTapCount { get; set; }
 
     /// <summary>Called after each tap.</summary>
     public Action<TapTarget>? OnTapped { get; set; }
@@ -141,9 +141,9 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
 
     private bool ShouldTap(TapTarget call) => interestTracker.IsInteresting(call.Path) && call.Reason switch
     {
-        TapReason.NextScreen when StartsBattle(call.Path) => (IsPreparingCampaignMission ? RemainingMissions : RemainingBattles) > 0,
+        TapReason.NextScreen when StartsBattle(call.Path) => (IsPreparingCampaignMission ? RemainingMissionCount : RemainingBattleCount) > 0,
         _ when LeadsToWantedBattle(call) => true,
-        TapReason.Curiosity => RemainingCuriosityTaps > 0 && CountTaps(call) == 0
+        TapReason.Curiosity => RemainingCuriosityTapCount > 0 && CountTaps(call) == 0
             && !WindowFinder.IsExitName(call.SceneObject.Name) && !Array.Exists(AvoidedButtonNames, call.Path.Contains),
         _ => !battleEntryTaps.Contains(call.Path),
     };
@@ -151,7 +151,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     private (TapReason Kind, int Taps) GetPriority(TapTarget call) => LeadsToWantedBattle(call) ? (TapReason.Badge, -1) : (call.Reason, CountTaps(call));
 
     private bool LeadsToWantedBattle(TapTarget call)
-        => RemainingBattles > 0 && Array.Exists(BattleButtonPath, step => call.Path.EndsWith(step, StringComparison.Ordinal));
+        => RemainingBattleCount > 0 && Array.Exists(BattleButtonPath, step => call.Path.EndsWith(step, StringComparison.Ordinal));
 
     private static bool StartsBattle(string step) => Array.Exists(BattleStartWindowNames, step.Contains);
 
@@ -169,7 +169,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
             WaitBrieflyForService();
         var isIdle = front == WindowFinder.FrontWindow && before == ItemInventory.FormatItemCounts();
         if (call.Reason == TapReason.ClaimReward && front != WindowFinder.FrontWindow && CountTaps(call) == 0)
-            CheckRewardIsGivenOnce(call, had);
+            TapAgainToCheckReward(call, had);
         tell($"{front?.GetType().Name ?? "home"}: {call.Reason} {call.Path}{(isIdle ? ", which changes nothing" : "")}");
         idleWaitCount = 0;
         hasWaitedForButtons = false;
@@ -183,7 +183,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
             tapTrail.Add(call.Path);
         tapCounts[call.Path] = CountTaps(call) + 1;
         if (call.Reason == TapReason.Curiosity)
-            RemainingCuriosityTaps--;
+            RemainingCuriosityTapCount--;
         OnTapped?.Invoke(call);
     }
 
@@ -202,7 +202,7 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
     }
 
     /// <summary>Taps the same place again while the window with the reward is open, which must not bring the same reward; other gains are no fault.</summary>
-    private void CheckRewardIsGivenOnce(TapTarget call, Dictionary<int, int> had)
+    private void TapAgainToCheckReward(TapTarget call, Dictionary<int, int> had)
     {
         hand.RunIdleFrames(4 * FramesToSettle);
         // Another button has appeared at this place, and a tap on it may bring something else.
@@ -225,9 +225,9 @@ public sealed class SimulatedPlayer(TouchSimulator hand, Func<bool> fight, Actio
             battleEntryTaps.Add(lastTap);
         var isWon = fight();
         if (!isNext)
-            RemainingBattles--;
+            RemainingBattleCount--;
         else if (isWon)
-            RemainingMissions--;
+            RemainingMissionCount--;
         tell($"battle {stage} {mode} {(isWon ? "won" : "LOST")}");
         // The player doesn't try a lost battle again in this visit, because the power may be higher in the next one. Other modes are flown once in a visit.
         if (!isWon || !isNext)

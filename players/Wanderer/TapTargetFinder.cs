@@ -24,7 +24,7 @@ public static class TapTargetFinder
                 ?? WithTapPosition(new TapTarget(TapReason.Guide, guide.Get("NextPanel")));
         // Things in the front window come before things on the home screen behind it.
         return FindAll().Where(isWanted)
-            .OrderBy(static call => IsOnHomeScreen(call.SceneObject)).ThenBy(rank)
+            .OrderBy(static call => IsOnHomeScreenBehindWindow(call.SceneObject)).ThenBy(rank)
             .Select(WithTapPosition).FirstOrDefault(static call => call is not null);
     }
 
@@ -45,7 +45,7 @@ public static class TapTargetFinder
         return TapHitTest.FindTapPosition(call.SceneObject) is { } place ? call with { TapPosition = place } : null;
     }
 
-    private static bool IsOnHomeScreen(SceneObject target)
+    private static bool IsOnHomeScreenBehindWindow(SceneObject target)
         => WindowFinder.FrontWindow is not null && (IsInWindow<HomeMenuUI>(target) || IsInWindow<UserStateUI>(target));
 
     private static bool IsInWindow<T>(SceneObject target) where T : BaseUI

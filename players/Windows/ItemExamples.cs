@@ -40,7 +40,7 @@ public sealed class ItemExamples : WindowExamples
     private static void UnlockAllItemSources()
     {
         BossInfoDictionary.GetParamList().ForEach(static boss => PlayDataControl.I.SetData(StrConst.BeatSingleBossDegree + boss.id, 1));
-        var goods = StoreControl.I.GetCurrentDailyGoods();
+        var goods = StoreControl.I.GetOrChooseDailyGoods();
         goods[0] = DailyGoodsDictionary.GetParamList().Find(static goods => goods.sTRItemID == ThistlePlansItemId)!;
         goods[0].goodsState = 1;
         PlayDataControl.I.SetDailyGoodsList(goods);

@@ -11,7 +11,7 @@ public sealed class ShopPageExamples : WindowExamples
         .. from page in (SelectType[])[SelectType.DailySource, SelectType.SupplyBox, SelectType.DiamondStore]
            from player in SamplePlayer.All
            select For<ShopUI>(player, [page]),
-        For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetCurrentDailyGoods()], MarkSold)),
+        For<ShopUI>(Midway, [SelectType.DailySource], then: static _ => Array.ForEach([.. StoreControl.I.GetOrChooseDailyGoods()], MarkSold)),
         For<ShopUI>(Midway, [SelectType.DiamondStore], static () => DailyDataControl.I.SetData(StrConst.FreeDiamondLastNum, 0)),
         For<ShopUI>(Midway, [SelectType.SupplyBox], static () => Array.ForEach([SupplyType.Free, SupplyType.Advanced, SupplyType.Ultimate], OpenSupplyBox)),
         For<RuleUI>(Beginner, [(int)SupplyType.Free]),

@@ -9,19 +9,19 @@ public sealed class TaskExamples : WindowExamples
     protected override IEnumerable<WindowExample> All =>
     [
         For<TasksUI>(Beginner, [TaskType.DailyTask]),
-        For<TasksUI>(Midway, [TaskType.DailyTask], PlayHalfADay),
-        For<TasksUI>(MaxedOut, [TaskType.DailyTask], FinishTheDay),
+        For<TasksUI>(Midway, [TaskType.DailyTask], CompleteSomeDailyQuests),
+        For<TasksUI>(MaxedOut, [TaskType.DailyTask], CompleteDailyQuests),
         For<TasksUI>(Beginner, [TaskType.GameHistory]),
         For<TasksUI>(MaxedOut, [TaskType.GameHistory]),
         For<TasksUI>(Beginner, [TaskType.Achievement]),
-        For<TasksUI>(MaxedOut, [TaskType.Achievement], PlayHalfADay),
+        For<TasksUI>(MaxedOut, [TaskType.Achievement], CompleteSomeDailyQuests),
         For<ActivityLvTipUI>(Beginner, [1]) with { BackgroundWindow = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
         For<ActivityLvTipUI>(MaxedOut, [7]) with { BackgroundWindow = typeof(TasksUI), BackgroundWindowArguments = [TaskType.DailyTask] },
         For<ActivityWheelUI>(Beginner),
-        For<ActivityWheelUI>(MaxedOut, given: FinishTheDay),
+        For<ActivityWheelUI>(MaxedOut, given: CompleteDailyQuests),
     ];
 
-    private static void PlayHalfADay()
+    private static void CompleteSomeDailyQuests()
     {
         PlayDataControl.I.AddData("P_M1Count", 3);
         PlayDataControl.I.AddData("A_Ship_Level_Count", 1);
@@ -32,7 +32,7 @@ public sealed class TaskExamples : WindowExamples
         TasksControl.I.StartTimedQuest(DailyQuestDictionary.GetParamList().First(TasksControl.IsTimedQuest));
     }
 
-    private static void FinishTheDay()
+    private static void CompleteDailyQuests()
     {
         SetDailyData(
             ("ALData", 115), ("DailyActivityStatePrefix_0", 1), ("DailyActivityStatePrefix_1", 1), ("DailyActivityStatePrefix_2", 1),

@@ -21,7 +21,7 @@ public sealed record WindowExample(
     /// <summary>Sets up everything that has to be there before the window opens.</summary>
     public void Prepare()
     {
-        Player.Load();
+        Player.LoadAndDisableSaving();
         BeforeOpen?.Invoke();
     }
 

@@ -9,9 +9,9 @@ internal static class BundleListWriter
     private const int ContentVersion = 1;
 
     /// <param name="seed">The key of the bundles. If it is not empty, the list contains it, and is encrypted as well.</param>
-    public static byte[] Write(IEnumerable<BuiltBundle> bundles, string seed)
+    public static byte[] Serialize(IEnumerable<BuiltBundle> bundles, string seed)
     {
-        var head = $"{ContentVersion}|{AssetStore.GameName}|{DeviceInfo.SystemName}";
+        var head = $"{ContentVersion}|{AssetStore.ProjectName}|{DeviceInfo.SystemName}";
         var lines = bundles.OrderBy(bundle => bundle.Name, StringComparer.Ordinal)
             .Select(bundle => string.Create(CultureInfo.InvariantCulture, $"{bundle.Name}|{bundle.Name}|{bundle.FileChecksum}|{bundle.Size}|{ContentVersion}"))
             .Prepend(seed.Length == 0 ? head : $"{head}|{seed}");

@@ -110,7 +110,7 @@ public sealed class ContentBuild(string contentFolder, BuildOutputFolder built, 
         foreach (var old in previousBuild.Bundles)
             if (currentBuild.Find(old.Name) is null)
                 File.Delete(GetBundlePath(old.Name));
-        built.WriteFile(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Write(currentBuild.Bundles, seed));
+        built.WriteFile(GetBundlePath(AppSetting.ABFiles), BundleListWriter.Serialize(currentBuild.Bundles, seed));
         currentBuild.LastValidChecksum = problems.Count == 0 ? checkedSum : "";
         currentBuild.Write(built);
         foreach (var problem in problems.Distinct().OrderBy(problem => problem.File, StringComparer.Ordinal).ThenBy(problem => problem.Line))

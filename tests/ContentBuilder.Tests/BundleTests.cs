@@ -133,17 +133,17 @@ public sealed class BundleTests : IDisposable
         File.WriteAllBytes(content.GetBundlePath("ui/sky.bundle"), TestContent.SerializeBundle(AssetKinds.Texture, "Sky", picture));
         var texture = Bundle.Open("ui/sky.bundle")!.Load<Texture>("Sky")!;
         var shown = ShowTexture(texture);
-        Assert.Equal([TextureChangeKind.Create], GetTextureChanges(2));
+        Assert.Equal([TextureChangeKind.Create], RunAndCollectTextureChanges(2));
         Assert.True(texture.IsOnlyOnGpu);
         shown.Enabled = false;
-        Assert.Empty(GetTextureChanges(3700));
+        Assert.Empty(RunAndCollectTextureChanges(3700));
         shown.Enabled = true;
-        Assert.Empty(GetTextureChanges(1));
+        Assert.Empty(RunAndCollectTextureChanges(1));
 
         Assert.Equal([1, 2, 3, 4], new Sprite(texture, Vector2.Zero).CopyToTexture().Pixels.ToArray());
         texture.Pixels[0] = 5;
         texture.ApplyPixelChanges();
-        Assert.Equal([TextureChangeKind.Update], GetTextureChanges(2));
+        Assert.Equal([TextureChangeKind.Update], RunAndCollectTextureChanges(2));
         Assert.Equal([5, 2, 3, 4], texture.Pixels.ToArray());
         Assert.Empty(testRun.LoggedTexts);
     }
@@ -191,15 +191,15 @@ public sealed class BundleTests : IDisposable
     public void AnUnreferencedTextureLeavesTheGraphicsCard()
     {
         ShowForAMoment();
-        Assert.Empty(GetTextureChanges(3700));
+        Assert.Empty(RunAndCollectTextureChanges(3700));
         GC.Collect();
-        Assert.Equal([TextureChangeKind.Delete], GetTextureChanges(1));
+        Assert.Equal([TextureChangeKind.Delete], RunAndCollectTextureChanges(1));
 
         [MethodImpl(MethodImplOptions.NoInlining)]
         void ShowForAMoment()
         {
             var shown = ShowTexture(TestContent.OpenAtlas("Common", "Star").Load<SpriteAtlas>("Common")!.GetSprite("Star")!.Texture);
-            Assert.Equal([TextureChangeKind.Create], GetTextureChanges(2));
+            Assert.Equal([TextureChangeKind.Create], RunAndCollectTextureChanges(2));
             shown.SceneObject.DestroyNow();
             Bundle.UnloadAll();
         }
@@ -288,7 +288,7 @@ public sealed class BundleTests : IDisposable
         return shown;
     }
 
-    private List<TextureChangeKind> GetTextureChanges(int frames)
+    private List<TextureChangeKind> RunAndCollectTextureChanges(int frames)
         => [.. Enumerable.Range(0, frames).SelectMany(_ => testRun.RunFrames().TextureChanges.Select(static change => change.Kind).ToList())];
 
     public sealed class LoadedComponent : Component

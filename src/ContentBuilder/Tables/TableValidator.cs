@@ -214,7 +214,7 @@ internal sealed class TableValidator
 
         var (sort, path) = kind.Split(' ') is [var first, var pattern] ? (first, pattern.Replace("*", value)) : (kind, value);
         if (sort == TextKind)
-            return texts.Contains(path) ? null : $"text '{path}'";
+            return texts.MayContain(path) ? null : $"text '{path}'";
         if (sort == SpriteKind)
             return spriteNames.Contains(path) ? null : $"sprite '{path}'";
         if (sort == PictureKind)

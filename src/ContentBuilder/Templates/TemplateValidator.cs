@@ -27,7 +27,7 @@ internal sealed class TemplateValidator(TextTable texts, HashSet<string>? packed
                 CheckTextKey(text, key, packedTexts is null || packedTexts.Contains(key));
                 break;
             case LocalisedText { Key: var key } text:
-                CheckTextKey(text, key, texts.Contains(key));
+                CheckTextKey(text, key, texts.MayContain(key));
                 break;
             case RedDotItemBase { redDotTypes: { } types } badge:
                 CheckRedDots(badge, types);

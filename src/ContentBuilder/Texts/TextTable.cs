@@ -37,7 +37,7 @@ internal sealed class TextTable
     public IReadOnlyList<string> Languages { get; } = [];
 
     /// <summary>Whether there is a text with this key. If any text has mistakes, this is always true, because the key may be in the faulty lines.</summary>
-    public bool Contains(string key) => hasMistakes || texts.ContainsKey(key);
+    public bool MayContain(string key) => hasMistakes || texts.ContainsKey(key);
 
     /// <summary>Writes the texts in the format of the game's tables.</summary>
     public byte[] Serialize() => JsonSerializer.SerializeToUtf8Bytes(new

@@ -119,7 +119,7 @@ internal sealed unsafe class InputReader(GameWindow window)
         // SDL keeps only the last event about the window's place and size. Until that is read, it is unknown where the window was at this input.
         if (SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_MOVED) || SDL_HasEvent((uint)SDL_EventType.SDL_EVENT_WINDOW_RESIZED))
             pointerTrackers[finger].OnWindowMoved();
-        return new InputEvent(kind, pointerTrackers[finger].UpdatePosition(kind, pictureArea.ToPlayFieldPoint(point)), finger);
+        return new InputEvent(kind, pointerTrackers[finger].UpdatePosition(kind, pictureArea.ToPicturePoint(point)), finger);
     }
 
     private static bool IsFullScreenKey(in SDL_KeyboardEvent key)

@@ -35,7 +35,7 @@ internal sealed class SoundDevice
         if (hasTriedOpening)
             return device != 0;
         hasTriedOpening = true;
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && HasSoundCard())
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && MayHaveSoundCard())
             device = SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null);
         if (device == 0)
             Log.Warning("There is no sound device; the game is silent.");
@@ -43,7 +43,7 @@ internal sealed class SoundDevice
     }
 
     /// <summary>Whether there is a sound card. Only ALSA needs this check: it always offers a device, which writes many errors without a card.</summary>
-    private static bool HasSoundCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
+    private static bool MayHaveSoundCard() => SDL_GetCurrentAudioDriver() != "alsa" || Directory.Exists("/proc/asound/card0");
 
     private void ExecuteCommand(in SoundCommand command)
     {

@@ -11,7 +11,7 @@ internal readonly record struct LetterboxArea(int TargetWidth, int TargetHeight)
     private Vector2 PictureCorner => (new Vector2(TargetWidth, TargetHeight) - PictureSize) / 2;
 
     /// <summary>Converts a point of the window or image, from its upper left, to units of the play field; the result can lie outside the field.</summary>
-    public Vector2 ToPlayFieldPoint(Vector2 point) => (point - PictureCorner) / Scale;
+    public Vector2 ToPicturePoint(Vector2 point) => (point - PictureCorner) / Scale;
 
     /// <summary>Converts a part of the picture, given in shares of its size, to pixels of the window or image; both count from the lower left.</summary>
     public (int X, int Y, int Width, int Height) GetPixelRect(Rect share)

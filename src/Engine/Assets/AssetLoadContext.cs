@@ -17,7 +17,7 @@ internal sealed record AssetLoadContext(
     public bool ReadsLazily { get; init; }
 
     /// <summary>Decides whether to log that an asset to which this one refers is missing; the game logs this only once.</summary>
-    public Func<AssetReference, bool> ShouldLogMissing { get; init; } = static _ => true;
+    public Func<AssetReference, bool> MarkMissingAndCheckIfNew { get; init; } = static _ => true;
 
     /// <summary>Called with each component and record made from the file, once its fields are set, and its line; for checks outside of the game.</summary>
     public Action<object, int>? InspectObject { get; init; }

@@ -4,13 +4,13 @@ namespace Pavik.Engine;
 internal sealed class AssetStore
 {
     /// <summary>The name of the bundle that holds the manifest of all others.</summary>
-    public const string GameName = "Proj_pavik";
+    public const string ProjectName = "Proj_pavik";
 
     /// <summary>The name of the bundle whose assets can be loaded from the start, see <see cref="PackedAssets"/>.</summary>
     public const string PackedBundleName = "packed" + AssetKinds.BundleExtension;
 
     /// <summary>Where the built bundles lie in the content folder.</summary>
-    public static readonly string BundleFolder = $"{DeviceInfo.SystemName}/{GameName}";
+    public static readonly string BundleFolder = $"{DeviceInfo.SystemName}/{ProjectName}";
 
     private readonly Lock bundleLock = new();
     private readonly Dictionary<string, Bundle> openBundles = new(StringComparer.OrdinalIgnoreCase);
@@ -83,7 +83,7 @@ internal sealed class AssetStore
     }
 
     /// <summary>Whether to log that this asset is missing. A bundle that is missing as a whole is logged only once.</summary>
-    public bool ShouldLogMissing(AssetReference reference)
+    public bool MarkMissingAndCheckIfNew(AssetReference reference)
     {
         var address = AssetAddress.Create(reference.Type, reference.Path);
         return FindEntry(address) is { } entry ? !entry.IsBroken : MarkBundleMissing(address.BundleName);
@@ -166,7 +166,7 @@ internal sealed class AssetStore
         lock (bundleLock)
         {
             foreach (var bundle in openBundles.Values)
-                bundle.Entries.ForEach(static entry => entry.KeepWeakReference());
+                bundle.Entries.ForEach(static entry => entry.KeepOnlyWeakReference());
             GC.Collect();
             foreach (var bundle in openBundles.Values)
                 bundle.Entries.ForEach(static entry => entry.RestoreStrongReference());
@@ -189,9 +189,9 @@ internal sealed class AssetStore
         lock (bundleLock)
             if (openBundles.TryGetValue(name, out var known))
                 return known;
-        return DataFiles.FindPath($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleSerializer.FindBundleInFile(file), LogOnce) : null;
+        return DataFiles.FindPath($"{BundleFolder}/{name}") is { } file ? OpenBundle(BundleSerializer.FindBundleInFile(file), MarkMissingAndLogOnce) : null;
 
-        void LogOnce(string reason)
+        void MarkMissingAndLogOnce(string reason)
         {
             if (MarkBundleMissing(name))
                 Log.Error(reason);

@@ -78,7 +78,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
     public void Unload() => asset = preparedAsset = null;
 
     /// <summary>Keeps only a weak reference until <see cref="RestoreStrongReference"/>, so that a garbage collection can free an unused asset.</summary>
-    public void KeepWeakReference()
+    public void KeepOnlyWeakReference()
     {
         preparedAsset = null;
         if (asset is null)
@@ -101,7 +101,7 @@ internal sealed class BundleEntry(BundleSource source, string name, AssetKind ki
         using var bytes = OpenBytes();
         return kind.Prepare(new AssetLoadContext(name, file, bytes, store.Load, LogProblem)
         {
-            ShouldLogMissing = store.ShouldLogMissing,
+            MarkMissingAndCheckIfNew = store.MarkMissingAndCheckIfNew,
             ReopenBytes = OpenBytes,
             ReadsLazily = store.IsHeadless,
         });

@@ -4,7 +4,7 @@ namespace Pavik.Engine;
 public sealed class BundleManifest : DataAsset
 {
     /// <summary>The name of the bundle that holds the manifest.</summary>
-    public const string BundleName = AssetStore.GameName;
+    public const string BundleName = AssetStore.ProjectName;
 
     public const string AssetName = "AssetBundleManifest";
 

@@ -42,7 +42,7 @@ internal sealed class GpuTextureTracker
             changes.Add(new TextureChange(texture, TextureChangeKind.Update, x, y, width, height));
     }
 
-    public void MoveChangesTo(FrameData data)
+    public void EndFrame(FrameData data)
     {
         frameNumber++;
         for (var place = 0; place < trackedCount; place++)

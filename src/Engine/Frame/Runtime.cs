@@ -131,7 +131,7 @@ public sealed class Runtime : IDisposable
         TextSystem.RunFrame();
         DrawingSystem.DrawFrame(frameData);
         TextSystem.EndFrame();
-        GpuTextureTracker.MoveChangesTo(frameData);
+        GpuTextureTracker.EndFrame(frameData);
         SoundSystem.RunFrame(frameData);
         return frameData;
     }

@@ -32,7 +32,7 @@ internal sealed class TemplateMaker(AssetLoadContext data)
     public object? LoadAssetOrPlaceholder(AssetReference reference)
     {
         var asset = data.LoadReference(reference);
-        if (asset is null && data.ShouldLogMissing(reference))
+        if (asset is null && data.MarkMissingAndCheckIfNew(reference))
             Report(reference.Line, $"there is no {reference.Type.Name} '{reference.Path}'");
         return asset ?? CreatePlaceholderPicture(reference.Type);
     }

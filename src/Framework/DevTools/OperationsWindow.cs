@@ -13,10 +13,10 @@ public sealed class OperationsWindow : ScrollableDebuggerWindowBase
         Gui.Label("<b>Operations</b>");
         using (Gui.BeginColumn(Gui.Skin.Box))
             if (Gui.Button("测试包去广告", buttonStyle, ButtonSize))
-                RemoveAds();
+                RemoveAdsInTestBuild();
     }
 
-    private static void RemoveAds()
+    private static void RemoveAdsInTestBuild()
     {
         if (GlobalData.IsReleaseVersion)
         {

@@ -81,10 +81,10 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool HasExpiringEnemyBuffs { get; init; } = true;
 
     /// <summary>Whether enemies drop gold. The battle counts how much of it the player picks up.</summary>
-    public bool DropsGold { get; init; }
+    public bool EnemiesDropGold { get; init; }
 
     /// <summary>Whether the player's ship drops something when it dies.</summary>
-    public bool DropsItemsOnDeath { get; init; }
+    public bool PlayerDropsItemsOnDeath { get; init; }
 
     /// <summary>Whether the battle has a time limit.</summary>
     public bool HasTimeLimit { get; init; }
@@ -128,16 +128,16 @@ public sealed record BattleModeRules(BattleMode Mode, Func<IBattleMode> GetContr
     public bool ShowsKillCount { get; init; }
 
     /// <summary>The text that asks whether to leave the battle.</summary>
-    public string ExitTipKey { get; init; } = "ExitTip";
+    public string ExitQuestionKey { get; init; } = "ExitTip";
 
-    /// <summary>Returns the key of the text that says why the battle has ended. After a defeat, the game shows <see cref="DefeatTipKey"/> instead.</summary>
-    public Func<string> GetEndTipKey { get; init; } = static () => "Battle_Clear";
+    /// <summary>Returns the key of the text that says why the battle has ended. After a defeat, the game shows <see cref="DefeatReasonKey"/> instead.</summary>
+    public Func<string> GetEndReasonKey { get; init; } = static () => "Battle_Clear";
 
     /// <summary>The text that tells why the battle was lost.</summary>
-    public string DefeatTipKey { get; init; } = "DefeatTip2";
+    public string DefeatReasonKey { get; init; } = "DefeatTip2";
 
     /// <summary>The screen to which the player is sent after a defeat, if it is already open for the player.</summary>
-    public UIEnum? DefeatScreen { get; init; }
+    public UIEnum? ScreenAfterDefeat { get; init; }
 
     /// <summary>Returns the id that a battle's events carry: that of the stage or, with <see cref="MissionsShareStage"/>, of the mission.</summary>
     public int GetReportedStageId(int stageId) => MissionsShareStage ? HomeDataCenter.CurMission?.id ?? 0 : stageId;

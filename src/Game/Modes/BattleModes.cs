@@ -16,7 +16,7 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.LevelMode, PlayTimeMode = MineGameModel.LevelModel, MultipliedRewardSource = ItemWay.产出_模式1战斗_双倍,
             IsCampaign = true, AllowsSupportItems = true, HasEntryAD = true,
-            DropsItemsOnDeath = true, ShowsMultiKills = true, ShowsPilot = true, ShowsPowerAdvantage = true,
+            PlayerDropsItemsOnDeath = true, ShowsMultiKills = true, ShowsPilot = true, ShowsPowerAdvantage = true,
             WinAdId = 2004, ReviveAdId = 2001, DefeatAdId = 2007,
         },
         new(BattleMode.BossChallenge, static () => Model2Control.I, PlayEvent.P_BossChallenge_Play_, UIEnum.BossMainUI)
@@ -31,15 +31,15 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.Interminable, PlayTimeMode = MineGameModel.LevelModel,
             RewardSource = ItemWay.产出_模式3战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式3战斗_双倍,
-            AllowsSupportItems = true, GetMinWeaponLevel = static _ => 3, DropsItemsOnDeath = true, HasTimeLimit = true,
-            WinAdId = 2006, ReviveAdId = 2003, DefeatAdId = 2009, DefeatScreen = UIEnum.NewInfinityUI,
+            AllowsSupportItems = true, GetMinWeaponLevel = static _ => 3, PlayerDropsItemsOnDeath = true, HasTimeLimit = true,
+            WinAdId = 2006, ReviveAdId = 2003, DefeatAdId = 2009, ScreenAfterDefeat = UIEnum.NewInfinityUI,
         },
         new(BattleMode.TrialMode, static () => ModelTrialControl.I, PlayEvent.P_Trial_Play_, UIEnum.ShipCustomUI)
         {
             StatisticsMode = ReportGameMode.LevelMode, PlayTimeMode = MineGameModel.LevelModel,
-            ScalesEnemiesWithPlayer = true, DropsItemsOnDeath = true, CanSwitchShip = false, HasRewardWheel = false, ExitTipKey = "TrialExitTip",
+            ScalesEnemiesWithPlayer = true, PlayerDropsItemsOnDeath = true, CanSwitchShip = false, HasRewardWheel = false, ExitQuestionKey = "TrialExitTip",
         },
-        new(BattleMode.TestMode, static () => TestModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI) { DropsItemsOnDeath = true },
+        new(BattleMode.TestMode, static () => TestModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI) { PlayerDropsItemsOnDeath = true },
         new(BattleMode.Horde, static () => RougeModelControl.I, PlayEvent.P_M_P_, UIEnum.SelectMissionUI)
         {
             AddSteering = static ship => ship.AddComponent<ShipControl_Rouge>(), SteeringTipKey = "guideTip3",
@@ -48,8 +48,8 @@ public static class BattleModes
         new(BattleMode.EventBattle, static () => Model16Control.I, PlayEvent.P_M_P_, UIEnum.ExploreUI)
         {
             StatisticsMode = ReportGameMode.EventBattle, PlayTimeMode = MineGameModel.LevelModel,
-            ScalesEnemiesWithPlayer = true, DropsItemsOnDeath = true,
-            WinAdId = 3003, ReviveAdId = 3002, ExitTipKey = "EncounterExitTip",
+            ScalesEnemiesWithPlayer = true, PlayerDropsItemsOnDeath = true,
+            WinAdId = 3003, ReviveAdId = 3002, ExitQuestionKey = "EncounterExitTip",
         },
         new(BattleMode.InfinityMode, static () => Model17Control.I, PlayEvent.P_RealEndless_Play_, UIEnum.InfinityMode)
         {
@@ -58,12 +58,12 @@ public static class BattleModes
             HasPreparationGuide = false,
             GetMinWeaponLevel = static constants => constants.InfinityStartPower, LosesWeaponLevelsOnDeath = false,
             ShowsPilot = true, ShowsBoxCount = true, CanHighActionsOfferBuffs = false,
-            MaxPaidRevivals = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitTipKey = "InfinityExitTip",
+            MaxPaidRevivals = 3, WinAdId = 3003, ReviveAdId = 3014, DefeatAdId = 3014, ExitQuestionKey = "InfinityExitTip",
         },
         new(BattleMode.Pvp, static () => Model18Control.I, PlayEvent.P_Pvp_Play_, UIEnum.PvpMainUI)
         {
             StatisticsMode = ReportGameMode.Pvp, PlayTimeMode = MineGameModel.Customize,
-            IsPvpMatch = true, WindowType = typeof(PvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
+            IsPvpMatch = true, WindowType = typeof(PvpMatchInfoUI), GetEndReasonKey = static () => PvpMatchControl.I.GetEndReasonKey(),
             GetFixedHealth = static constants => constants.PvpBaseHp,
             HasTimeLimit = true, ShowsPilot = true, ShowsBuffs = false, CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
             MaxPaidRevivals = 0, WinAdId = 3003, ReviveAdId = 3002,
@@ -72,14 +72,14 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.NewInfinity, MissionsShareStage = true,
             GetSelectedStageId = static () => NewInfinityControl.I.GetCurConfig()?.TargetMission ?? 0,
-            DropsItemsOnDeath = true, HasTimeLimit = true, ShowsPilot = true, ShowsPowerAdvantage = true,
+            PlayerDropsItemsOnDeath = true, HasTimeLimit = true, ShowsPilot = true, ShowsPowerAdvantage = true,
             CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
             WinAdId = 3003, ReviveAdId = 3002,
         },
         new(BattleMode.SurPvp, static () => Model20Control.I, PlayEvent.P_SurPvp_Play_, UIEnum.SurPvp)
         {
             StatisticsMode = ReportGameMode.SurPvp, MissionsShareStage = true,
-            IsPvpMatch = true, WindowType = typeof(SurPvpMatchInfoUI), GetEndTipKey = static () => PvpMatchControl.I.GetEndTipKey(),
+            IsPvpMatch = true, WindowType = typeof(SurPvpMatchInfoUI), GetEndReasonKey = static () => PvpMatchControl.I.GetEndReasonKey(),
             GetFixedHealth = static constants => constants.SurPvpHp,
             HasTimeLimit = true, ShowsPilot = true, CanHighActionsOfferBuffs = false, ShowsBuffChoice = false,
             MaxPaidRevivals = 0, WinAdId = 3003, ReviveAdId = 3002,
@@ -88,7 +88,8 @@ public static class BattleModes
         {
             StatisticsMode = ReportGameMode.RS_Gold, PlayTimeMode = MineGameModel.Customize,
             RewardSource = ItemWay.产出_模式4战斗_单倍, MultipliedRewardSource = ItemWay.产出_模式4战斗_双倍,
-            GetMinWeaponLevel = static _ => 7, DropsGold = true, DropsItemsOnDeath = true, CanSwitchShip = false, HasTimeLimit = true, ShowsPilot = true,
+            GetMinWeaponLevel = static _ => 7, EnemiesDropGold = true, PlayerDropsItemsOnDeath = true,
+            CanSwitchShip = false, HasTimeLimit = true, ShowsPilot = true,
             MaxPaidRevivals = 0, WinAdId = 2016,
         },
         new(BattleMode.RS_Equip, static () => Model22Control.I, PlayEvent.P_M_P_, UIEnum.ResourceChallengeUI)
@@ -105,7 +106,7 @@ public static class BattleModes
             LentShipId = 50102, AddSteering = static ship => ship.AddComponent<ShipControl_Maze>(),
             HasWingman = false, HasHealthBar = false, CanSwitchShip = false, PlayerCanShoot = false, EnemyCanShoot = false,
             HasTimeLimit = true, ShowsSkills = false, ShowsPilot = true, ShowsBuffs = false,
-            MaxPaidRevivals = 0, WinAdId = 2018, DefeatTipKey = "DefeatTip4",
+            MaxPaidRevivals = 0, WinAdId = 2018, DefeatReasonKey = "DefeatTip4",
         },
     ];
 

@@ -45,7 +45,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         if (!ActiveUpdate || !IsMatchRunning)
             return;
         if (!PvpMatch.IsRobot)
-            UpdateOpponentConnection(elapsed);
+            SendReportsAndCheckTimeouts(elapsed);
         else if (!PvpMatch.EnemyDie && HasEnemyAppeared())
             UpdateRobot(elapsed);
         if (PvpMatch.BattleState == PvpBattleState.Waiting && PvpMatch.CurScore < PvpMatch.EnemyScore)
@@ -135,7 +135,7 @@ public abstract partial class MatchModelControl<T> : ModelBaseControl<T> where T
         return limits;
     }
 
-    private void UpdateOpponentConnection(float elapsed)
+    private void SendReportsAndCheckTimeouts(float elapsed)
     {
         PvpMatchControl.PvpSendInterval -= elapsed;
         if (PvpMatchControl.PvpSendInterval <= 0)

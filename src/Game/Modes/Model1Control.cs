@@ -42,7 +42,7 @@ public sealed class Model1Control : ModelBaseControl<Model1Control>
     protected override void ShowFailResult()
     {
         if (MissionDictionary.GetParam(StageId) is { } mission)
-            PlayDataManager.Instance.RecordMissionLoss(mission);
+            PlayDataManager.Instance.RecordLossAndOfferEasierMission(mission);
         base.ShowFailResult();
     }
 

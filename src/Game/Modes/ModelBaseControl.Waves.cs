@@ -246,7 +246,7 @@ public abstract partial class ModelBaseControl<T>
             return;
         var position = args.Read<Vector3>(0, Event);
         ItemDropManager.Instance.CalEnemyDie(position);
-        if (Rules.DropsGold)
+        if (Rules.EnemiesDropGold)
             ItemDropManager.Instance.InsGoldItem(position);
         if (args.Read<bool>(2, Event))
             StageConstData.KillEnemyCount++;

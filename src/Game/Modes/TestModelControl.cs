@@ -63,7 +63,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
             yield break;
         if (stage.dropinfos.ElementAtOrDefault(WaveIndex) is { } drops)
             ItemDropManager.Instance.InitBattleDrop(drops);
-        var wave = IsFakeEndless ? CreateRandomWave() : stage.enemyTeamIDs[WaveIndex];
+        var wave = IsFakeEndless ? CreateStrongerWaveAndOfferBuffs() : stage.enemyTeamIDs[WaveIndex];
         BeginWave(wave, IsFakeEndless ? 0 : waveBannerIds.ElementAtOrDefault(WaveIndex), firstTeam);
         yield return EnemyShipLoader.Load(wave);
         yield return Wait.Seconds(IsFakeEndless ? FakeEndlessPauseSeconds : stage.WaitTimes.ElementAtOrDefault(WaveIndex));
@@ -92,7 +92,7 @@ public sealed class TestModelControl : OnDemandModelControl<TestModelControl>
         base.StartAtWave(wave, waves);
     }
 
-    private ChildWaveArray CreateRandomWave()
+    private ChildWaveArray CreateStrongerWaveAndOfferBuffs()
     {
         fakeAtkCoe += 0.1f;
         fakeHpCoe++;

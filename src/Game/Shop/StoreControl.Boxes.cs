@@ -100,7 +100,7 @@ public sealed partial class StoreControl
             return;
         for (var i = 0; i < count; i++)
         {
-            AddBoxRewards(box, i == 0 ? first : GetSupplyReward(box, GetBoxNum(box)));
+            CountBoxAndAddRewards(box, i == 0 ? first : GetSupplyReward(box, GetBoxNum(box)));
             MsgDispatcher.SendMessage(MyGlobalEventType.UserData_PlayEvent, PlayEvent.A_OpenSupply_, 1, (int)box);
         }
 
@@ -129,14 +129,14 @@ public sealed partial class StoreControl
         RedDotCtr.I.NotifyAll(RedDotType.Shop_SupplyBoxFree);
         ReportBoxOpening("Free", FreeSmallBoxesPerDay - left, $"{SupplyType.Free}");
         if (VideoGifts.CanSkipVideos)
-            GiveVideoBonus();
+            GiveBonusWithoutVideo();
         else
             ShowObtainDetail(SupplyType.Free, ItemWay.产出_免费宝箱);
         MsgDispatcher.SendMessage(MyGlobalEventType.RefreshShopUI);
     }
 
     /// <summary>Draws the contents of a box and counts the box. After a certain number of boxes, one contains a guaranteed item.</summary>
-    public void DrawOneSupplyBox(SupplyType box) => AddBoxRewards(box, GetSupplyReward(box, GetBoxNum(box)));
+    public void DrawOneSupplyBox(SupplyType box) => CountBoxAndAddRewards(box, GetSupplyReward(box, GetBoxNum(box)));
 
     /// <summary>Shows the player the contents of a box, and saves.</summary>
     public void ShowObtainDetail(SupplyType box, ItemWayInfo way)
@@ -154,7 +154,7 @@ public sealed partial class StoreControl
     }
 
     // For players without adverts: gives at once what a video would add, so that no window has to offer it.
-    private void GiveVideoBonus()
+    private void GiveBonusWithoutVideo()
     {
         var count = SupplyInfoDictionary.GetParam((int)SupplyType.Free)?.adReward ?? 0;
         TempDataManager.Instance.AddTempPackages(GetSupplyReward(SupplyType.Free, count), keepPending: true);
@@ -163,7 +163,7 @@ public sealed partial class StoreControl
         CloudSaveManager.Instance.SaveToCloud();
     }
 
-    private void AddBoxRewards(SupplyType box, List<UserItemData> items)
+    private void CountBoxAndAddRewards(SupplyType box, List<UserItemData> items)
     {
         if (SupplyInfoDictionary.GetParam((int)box) is { } row && box is SupplyType.Free or SupplyType.Advanced or SupplyType.Ultimate)
         {

@@ -22,7 +22,7 @@ public sealed partial class StoreControl
     }
 
     /// <summary>The goods that are on sale until the next change, including those that are already sold.</summary>
-    public List<DailyGoods> GetCurrentDailyGoods()
+    public List<DailyGoods> GetOrChooseDailyGoods()
     {
         if (DailyDataControl.GetHasReset())
             return PlayDataControl.GetDailyGoodsList();
@@ -48,14 +48,14 @@ public sealed partial class StoreControl
     }
 
     /// <summary>Whether the item is on sale now.</summary>
-    public bool IsItemOnSale(int item) => GetCurrentDailyGoods().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
+    public bool IsItemOnSale(int item) => GetOrChooseDailyGoods().Concat(GetGoldGoods()).Any(goods => goods.sTRItemID == item && IsOnSale(goods));
 
     /// <summary>How many goods the player gets for free; 0 for players who have to watch videos for them.</summary>
     public int CountFreeGoods()
     {
         if (!VideoGifts.CanSkipVideos)
             return 0;
-        return GetCurrentDailyGoods().Concat(GetGoldGoods())
+        return GetOrChooseDailyGoods().Concat(GetGoldGoods())
             .Count(goods => goods.IsPaidByVideo && IsOnSale(goods) && ItemDropHelper.IsKnownItem(goods.sTRItemID));
     }
 

@@ -7,6 +7,6 @@ public static class GameStart
     {
         APPInfo.InitializeApp();
         TextColors.Current = PackedAssets.Load<TextColors>("UI/Kit/TextColors");
-        RequiredContent.OpenScene(GameConst.MineGameMainScene, AppBuildVersion.ShowAppBuildVersion);
+        RequiredContent.OpenSceneOrExit(GameConst.MineGameMainScene, AppBuildVersion.ShowAppBuildVersion);
     }
 }

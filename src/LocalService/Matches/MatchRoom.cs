@@ -18,7 +18,7 @@ internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<Mat
     public IReadOnlyList<MatchPlayer> RemainingPlayers => remainingPlayers;
 
     /// <summary>Whether all players have entered, so that the battle can begin.</summary>
-    public bool IsReady { get; set; }
+    public bool HasStarted { get; set; }
 
     /// <summary>Whether a player has sent invalid data. This is only logged once for each match.</summary>
     public bool HasLoggedInvalidData { get; set; }
@@ -29,7 +29,7 @@ internal sealed class MatchRoom(long id, DateTimeOffset begin, IReadOnlyList<Mat
     public void RemovePlayer(MatchPlayer player) => remainingPlayers.Remove(player);
 
     /// <summary>Whether the match has to be closed, because the battle did not begin in time or should have ended long ago.</summary>
-    public bool HasTimedOut(DateTimeOffset now) => now - begin >= (IsReady ? MaxMatchDuration : StartTimeout);
+    public bool HasTimedOut(DateTimeOffset now) => now - begin >= (HasStarted ? MaxMatchDuration : StartTimeout);
 
     /// <returns>The number of the player in this match, from 1. Both players fight the enemy waves of the one with the higher number.</returns>
     public int GetPlayerNumber(MatchPlayer player) => players.Index().First(entry => entry.Item == player).Index + 1;

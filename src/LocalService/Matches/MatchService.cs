@@ -145,7 +145,7 @@ internal sealed class MatchService : IDisposable
         room.FillEnterReply(reply, player);
         if (room.HaveAllEntered)
         {
-            room.IsReady = true;
+            room.HasStarted = true;
             QueueNotice(room, MsgCode.ScMatchRoomAllPlayerReadyNtf, new SC_MATCH_ROOM_ALL_PLAYER_READY_NTF());
         }
 

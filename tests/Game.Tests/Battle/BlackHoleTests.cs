@@ -13,7 +13,7 @@ public sealed class BlackHoleTests : IDisposable
     [Fact]
     public void ABlackHolePullsAndDamagesEnemiesUntilItCloses()
     {
-        var template = SandboxBattle.AddShipTemplate<ShipView_Enemy>("Solid");
+        var template = SandboxBattle.AddEnemyTemplate<ShipView_Enemy>("Solid");
         template.Layer = GlobalConst.EnemyLayer;
         template.AddComponent<CircleCollider>();
         template.AddComponent<BulletTriggerAgency>().BulletTrigger = template.AddComponent<BulletTrigger>();

@@ -85,11 +85,11 @@ public sealed class EnemyMovementTests : IDisposable
             """ "moveActionType":151,"MoveTime":1,"values":[100,0.5,0] """);
         var (slot, ship) = (team.AliveEnemy[0], team.AliveEnemy[0].View!);
         battle.Game.RunFrames(60);
-        Assert.Equal((1, 0), (battle.EndedTeamCount, battle.Deaths.Count));
+        Assert.Equal((1, 0), (battle.EndedTeamCount, battle.GoneEnemies.Count));
         Assert.InRange(ship.GetPos().Y, 80, 105);
 
         battle.Game.RunFrames(160);
-        Assert.Equal([(false, SandboxBattle.EnemyId)], battle.Deaths);
+        Assert.Equal([(false, SandboxBattle.EnemyId)], battle.GoneEnemies);
         Assert.False(slot.IsAlive());
         Assert.Null(ship.GetComponent<Sortie>());
         Assert.Empty(battle.Game.Errors);
@@ -126,7 +126,7 @@ public sealed class EnemyMovementTests : IDisposable
             """ "moveActionType":101,"MoveTime":1 """,
             """ "moveActionType":151,"MoveTime":1,"values":[200,0,0] """);
         battle.Game.RunFrames(240);
-        Assert.Equal([(false, SandboxBattle.EnemyId)], battle.Deaths);
+        Assert.Equal([(false, SandboxBattle.EnemyId)], battle.GoneEnemies);
     }
 
     [Fact]

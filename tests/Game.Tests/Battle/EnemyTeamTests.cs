@@ -27,7 +27,7 @@ public sealed class EnemyTeamTests : IDisposable
         Assert.Equal(0, battle.EndedTeamCount);
         Stage_EnemyControl.GetAliveEnemy()[0].runTimeShip!.OnHPZero();
         battle.Game.RunFrames();
-        Assert.Equal([(true, SandboxBattle.EnemyId), (false, SandboxBattle.EnemyId), (true, SandboxBattle.EnemyId)], battle.Deaths);
+        Assert.Equal([(true, SandboxBattle.EnemyId), (false, SandboxBattle.EnemyId), (true, SandboxBattle.EnemyId)], battle.GoneEnemies);
         Assert.Equal((1, false), (battle.EndedTeamCount, team.IsAlive()));
         Assert.Empty(Stage_EnemyControl.GetAllEnemyTeamControl());
     }

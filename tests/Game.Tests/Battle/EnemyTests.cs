@@ -51,7 +51,7 @@ public sealed class EnemyTests : IDisposable
         var player = PlayerShipFactory.Create();
         player.GetShipView().GetComponent<CircleCollider>()!.IsTrigger = false;
         player.ImpactPlus.AddBaseUp(bonus);
-        SandboxBattle.AddShipTemplate<ShipView_Enemy>("Rammed").AddComponent<CircleCollider>();
+        SandboxBattle.AddEnemyTemplate<ShipView_Enemy>("Rammed").AddComponent<CircleCollider>();
         SandboxBattle.AddEnemyRow(205, "Rammed", ""","ImpactSelfInjury":25""");
         var enemy = Spawn(205, 0);
         battle.Game.RunFrames(2);
@@ -130,7 +130,7 @@ public sealed class EnemyTests : IDisposable
         TestRows.AddRows(BossWeaponDictionary.Instance,
             """{"id":902,"BossSkill1":{"HealthPrecen":100,"MoveActionRefIDs":[1]},"BossSkill2":{"HealthPrecen":50,"MoveActionRefIDs":[2]}}""");
         TestRows.AddRows(EnemyTeamDictionary.Instance, """{"id":4,"enemyIDs":[902]}""", $$"""{"id":5,"enemyIDs":[{{SandboxBattle.EnemyId}}]}""");
-        SandboxBattle.AddShipTemplate<ShipView_Separator>("Boss").AddComponent<BossViewControl>();
+        SandboxBattle.AddEnemyTemplate<ShipView_Separator>("Boss").AddComponent<BossViewControl>();
         SandboxBattle.AddEnemyRow(902, "Boss", ""","IsBoss":1""");
         var boss = Stage_EnemyControl.InsEnemyTeam(4).GetComponent<EnemyTeamControl>()!.AliveEnemy[0].View!;
         battle.Game.RunFrames(50);

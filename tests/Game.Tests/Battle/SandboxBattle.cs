@@ -13,8 +13,8 @@ internal sealed class SandboxBattle : IDisposable
         GlobalConstData.MoveRectSize = new Vector2(54, 96);
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         MsgDispatcher.AddEventListener(MyGlobalEventType.OnModel_LittleWaveFinish, _ => EndedTeamCount++);
-        MsgDispatcher.AddEventListener(MyGlobalEventType.OnEnemy_Die, args => Deaths.Add(((bool)args![1]!, (int)args[3]!)));
-        AddShipTemplate<ShipView_Enemy>("Mote");
+        MsgDispatcher.AddEventListener(MyGlobalEventType.OnEnemy_Die, args => GoneEnemies.Add(((bool)args![1]!, (int)args[3]!)));
+        AddEnemyTemplate<ShipView_Enemy>("Mote");
         AddEnemyRow(EnemyId, "Mote");
     }
 
@@ -23,9 +23,9 @@ internal sealed class SandboxBattle : IDisposable
     public int EndedTeamCount { get; private set; }
 
     /// <summary>For each enemy that has gone: whether a hit destroyed it, and the id of its row.</summary>
-    public List<(bool Killed, int Row)> Deaths { get; } = [];
+    public List<(bool Killed, int Row)> GoneEnemies { get; } = [];
 
-    public static SceneObject AddShipTemplate<TView>(string name) where TView : ShipView_Enemy, new()
+    public static SceneObject AddEnemyTemplate<TView>(string name) where TView : ShipView_Enemy, new()
     {
         var template = SceneObject.CreateTemplate(name);
         template.AddComponent<TView>();

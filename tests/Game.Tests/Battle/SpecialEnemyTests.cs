@@ -111,7 +111,7 @@ public sealed class SpecialEnemyTests : IDisposable
         var ends = new List<bool>();
         var player = PlayerShipFactory.Create();
         var stone = Spawn<ShipView_E_Stone>(0, static _ => { }, ""","Attack":10,"ImpactAttack":3""", (_, killed) => ends.Add(killed));
-        SandboxBattle.AddShipTemplate<ShipView_E_Wall>("Wall");
+        SandboxBattle.AddEnemyTemplate<ShipView_E_Wall>("Wall");
         TestRows.AddRows(EnemyConfigDictionary.Instance, """{"id":302,"Prefab":"Wall","Scale":1,"HP":100}""");
         var wall = Stage_EnemyControl.InsEnemyShip(302, new Vector3(20, 0, 0), null, (_, killed) => ends.Add(killed))!.View!;
         for (var i = 0; i < 3; i++)
@@ -145,7 +145,7 @@ public sealed class SpecialEnemyTests : IDisposable
     {
         var name = typeof(T).Name;
         if (!AssetLoader.Instance.PrefabDic.ContainsKey("Ship_Enemy/" + name))
-            set(SandboxBattle.AddShipTemplate<T>(name).GetComponent<T>()!);
+            set(SandboxBattle.AddEnemyTemplate<T>(name).GetComponent<T>()!);
         SandboxBattle.AddEnemyRow(SpecialEnemyId, name, columns);
         return (T)Stage_EnemyControl.InsEnemyShip(SpecialEnemyId, new Vector3(x, 0, 0), null, onDied)!.View!;
     }

@@ -65,7 +65,7 @@ public sealed class WeaponTests : IDisposable
     {
         WeaponSandbox.WriteWeaponTemplates();
         WeaponSandbox.AddWeaponRow(1, """ "Prefab": "Fan", "param": [0, 3, 90], "bulletNum": "3" """);
-        SandboxBattle.AddShipTemplate<ShipView_Enemy>("Mote");
+        SandboxBattle.AddEnemyTemplate<ShipView_Enemy>("Mote");
         SandboxBattle.AddEnemyRow(101, "Mote", ""","IsBoss":1,"WeaponInfos":[{"id":1}]""");
         (StageConstData.C_Stage, GlobalConstData.MoveRectSize) = (new Stage(), new Vector2(54, 96));
         var place = Stage_EnemyControl.InsEnemyShip(101, new Vector3(0, 100, 0), null, null)!;

@@ -147,7 +147,7 @@ public sealed class ReporterTests : IDisposable
         Assert.Empty(game.Errors);
     }
 
-    private static (int Logs, int Warnings, int Errors) GetCounts(LogCounts counts) => (counts.Logs, counts.Warnings, counts.Errors);
+    private static (int Logs, int Warnings, int Errors) GetCounts(LogCounts counts) => (counts.InfoCount, counts.WarningCount, counts.ErrorCount);
 
     private void UpdateWindow() => window.OnUpdate(0, 0);
 }

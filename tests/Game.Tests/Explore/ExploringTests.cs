@@ -79,7 +79,7 @@ public sealed class ExploringTests : IDisposable
 
         void RestartGame()
         {
-            player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+            player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
             AddTableRows();
         }
     }

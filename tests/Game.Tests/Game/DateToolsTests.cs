@@ -5,11 +5,11 @@ namespace Pavik.Game.Tests;
 public sealed class DateToolsTests : IDisposable
 {
     private static readonly DateTime Now = new(2026, 3, 1, 20, 30, 15, DateTimeKind.Utc);
-    private static readonly TimeZoneInfo EightHoursAhead = TimeZoneInfo.CreateCustomTimeZone("ahead", TimeSpan.FromHours(8), null, null);
+    private static readonly TimeZoneInfo UtcPlusEightTimeZone = TimeZoneInfo.CreateCustomTimeZone("ahead", TimeSpan.FromHours(8), null, null);
 
     private readonly GameRun game = new();
 
-    public DateToolsTests() => (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (Now, EightHoursAhead);
+    public DateToolsTests() => (Runtime.Current.Device.UtcNow, Runtime.Current.Device.LocalTimeZone) = (Now, UtcPlusEightTimeZone);
 
     public void Dispose() => game.Dispose();
 

@@ -45,7 +45,7 @@ public sealed class MissingContentTests : IDisposable
     public void ABattleRunsWithADamagedWindowPart(string bundle)
     {
         content.DamageFile(bundle, FileDamage.Corrupted);
-        EnterBattle();
+        StartGameAndEnterBattle();
         game.RunFrames(60);
     }
 
@@ -54,7 +54,7 @@ public sealed class MissingContentTests : IDisposable
     {
         foreach (var window in (string[])["pauseui", "battlebuffui", "deadui", "defeatui"])
             content.DamageFile($"ui/mainmenu/{window}.prefab.strova3d", FileDamage.Corrupted);
-        EnterBattle();
+        StartGameAndEnterBattle();
         MsgDispatcher.SendMessage(MyGlobalEventType.PauseBattle, true, true);
         Assert.True(GlobalConstData.IsPause);
         game.RunUntil(static () => !GlobalConstData.IsPause);
@@ -84,7 +84,7 @@ public sealed class MissingContentTests : IDisposable
         Assert.Contains(named, Runtime.Current.FailureReason);
     }
 
-    private void EnterBattle()
+    private void StartGameAndEnterBattle()
     {
         TestBundleServices.Install();
         GameStart.Begin();

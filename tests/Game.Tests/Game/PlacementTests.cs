@@ -45,7 +45,7 @@ public sealed class PlacementTests : IDisposable
     [InlineData(1080, 1920, 0)]
     public void PanelsKeepOffTheNotch(int width, int height, float margin)
     {
-        AutoFringe.GlobalPhoneFringe = AutoFringe.MeasureNotch(width, height);
+        AutoFringe.GlobalPhoneFringe = AutoFringe.EstimateNotchMargins(width, height);
         var panel = new SceneObject("panel", window.Transform, hasRect: true);
         panel.AddComponent<AutoFringe>();
         var background = new SceneObject("background", panel.Transform, hasRect: true);

@@ -39,7 +39,7 @@ public sealed class NewPlayerTests
         using var player = new PlayerRun(server: service, isNew: true);
         var game = player.Game;
 
-        WinBattle(game);
+        WinBattleAndReturnHome(game);
         game.Press<SevenDayLoginUI>("btn_exit");
         game.RunFrames(SettleFrameCount);
         Assert.Equal(
@@ -51,7 +51,7 @@ public sealed class NewPlayerTests
         game.Tap(MissionPanel.ConfirmButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1002);
-        WinBattle(game);
+        WinBattleAndReturnHome(game);
 
         var diamonds = UserItemControl.GetItemNum(Diamonds);
         TakeStarRewards(game);
@@ -65,7 +65,7 @@ public sealed class NewPlayerTests
         TapWhenVisible(game, MissionPanel.ConfirmButton.SceneObject);
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1010);
-        WinBattle(game);
+        WinBattleAndReturnHome(game);
         // The rewards for the second mission's stars come first.
         TakeStarRewards(game);
         TakeStarRewards(game, bringsShip: true);
@@ -89,7 +89,7 @@ public sealed class NewPlayerTests
         game.Press<FightPrepareUI>("fightBtn");
         AwaitBattle(game, 1101);
         Assert.Equal([PrimedGunsItemId], StageConstData.UsedItems);
-        WinBattle(game);
+        WinBattleAndReturnHome(game);
 
         // With all stars and a ticket, the player can sweep the mission.
         PlayDataManager.SetMissionStarInfo(MissionDictionary.GetParam(1002)!, EvaluateInfo.BuildMissionEva(1002).Select(static star => (star.type, 1)));
@@ -155,7 +155,7 @@ public sealed class NewPlayerTests
     }
 
     // Wins the battle and takes the offers between its waves.
-    private static void WinBattle(GameRun game)
+    private static void WinBattleAndReturnHome(GameRun game)
     {
         var offers = new OfferDismisser();
         game.RunUntil(() =>

@@ -110,7 +110,7 @@ public sealed class ServiceMailTests : IAsyncLifetime
     private void StartAtHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+        player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
     }
 
     private void RunUntil(Func<bool> condition) => SessionTests.RunUntil(player, condition);

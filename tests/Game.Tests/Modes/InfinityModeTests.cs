@@ -13,14 +13,14 @@ public sealed class InfinityModeTests : IDisposable
     public void BulletsFlyDuringMostOfATide()
     {
         // The waves are drawn at random, so the test needs several battles and wide limits.
-        BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(PlayBattle)];
+        BattleReport[] reports = [.. new[] { 170001, 170003, 170006 }.Select(PlayBattleAndReturnHome)];
         Assert.True(
             Array.TrueForAll(reports, static report => report.IsWon && report.DurationSeconds is > 300 and < 480)
                 && reports.Average(static report => report.FireFreeShare) < 0.3f,
             string.Join('\n', reports));
     }
 
-    private BattleReport PlayBattle(int stage)
+    private BattleReport PlayBattleAndReturnHome(int stage)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1);
         while (battle.PlayFrame(input => player.Game.RunFrames(1, input))) { }

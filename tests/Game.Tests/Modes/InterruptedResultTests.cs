@@ -33,7 +33,7 @@ public sealed class InterruptedResultTests : IDisposable
     public void AWinIsSavedBeforeTheResultIsShown(int stage)
     {
         var before = DescribePlayer();
-        EnterBattle(stage);
+        ShortenAndEnterBattle(stage);
         FightToTheEnd(stage);
         // From here on, nothing more is saved until the result is shown.
         player.Game.RunFrames(5);
@@ -53,7 +53,7 @@ public sealed class InterruptedResultTests : IDisposable
     [Fact]
     public void GoldCollectedAfterTheLastEnemyIsAddedToTheResult()
     {
-        EnterBattle(GoldRunId);
+        ShortenAndEnterBattle(GoldRunId);
         FightToTheEnd(GoldRunId);
         var certain = LootedGold;
         StageConstData.BattleGoldNum += 100;
@@ -72,7 +72,7 @@ public sealed class InterruptedResultTests : IDisposable
     public void GoldBonusesApplyInEveryBattleMode(int stage)
     {
         const int GoldCard = 10, Sprat = 30010;
-        EnterBattle(stage);
+        ShortenAndEnterBattle(stage);
         MsgDispatcher.SendMessage(MyGlobalEventType.OnModel_Pass);
         var plain = LootedGold;
         PlayerPropertiesManager.Instance.GetAll(false).Add(EquipmentEnum.GoldAddPlus, 100);
@@ -94,7 +94,7 @@ public sealed class InterruptedResultTests : IDisposable
     [InlineData(230001, true)]
     public void BattleRewardsAreSavedBeforeThePlayerTakesThem(int stage, bool isWon)
     {
-        EndBattle(stage, isWon);
+        EnterAndEndBattle(stage, isWon);
         var saved = CloudSaveManager.CloudData_Save.Create(FileCryptoHelper.ReadLocalDataFile(nameof(CloudSaveManager), isOfUser: true))!;
         Assert.Equal(ReadCounters(PlayDataManager.Instance.OnSave()), ReadCounters(saved.playData!));
         Assert.Equal(
@@ -109,10 +109,10 @@ public sealed class InterruptedResultTests : IDisposable
     [Fact]
     public void TheNextStartPaysUnclaimedBattleRewards()
     {
-        EndBattle(MissionId, isWon: true);
+        EnterAndEndBattle(MissionId, isWon: true);
         var loot = LootedGold;
         var gold = UserItemControl.I.GetItemNum(Gold);
-        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+        player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
         Assert.True(loot > 0);
         Assert.Equal((gold + loot, MissionFinishState.Pass), (UserItemControl.I.GetItemNum(Gold), PlayDataManager.Instance.GetMissionFinishState(MissionId)));
         Assert.DoesNotContain(TempDataManager.Instance.GetMyTempPackages(), static package => package.mItemID == Gold);
@@ -134,7 +134,7 @@ public sealed class InterruptedResultTests : IDisposable
             .Concat(counters.Where(static counter => !UncomparedCounters.Contains(counter.n)).Select(static counter => $"{counter.n} {counter.v}")).Order()];
     }
 
-    private void EnterBattle(int stage)
+    private void ShortenAndEnterBattle(int stage)
     {
         // One wave is enough for these tests, and a maze needs none.
         StageDictionary.GetParamList().ForEach(row => row.waveCount = stage == MazeId ? 0 : 1);
@@ -164,7 +164,7 @@ public sealed class InterruptedResultTests : IDisposable
         player.Game.RunFrames(1);
     }
 
-    private void EndBattle(int stage, bool isWon)
+    private void EnterAndEndBattle(int stage, bool isWon)
     {
         BattleStarter.Enter(MissionDictionary.GetParam(stage)!);
         player.Game.RunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.StartBattle));

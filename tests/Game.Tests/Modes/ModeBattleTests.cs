@@ -27,7 +27,7 @@ public sealed class ModeBattleTests : IDisposable
     [InlineData(230001, 10, 60)]
     public void ABotWinsEachModeInTheExpectedTime(int stage, int least, int most)
     {
-        var report = PlayBattle(stage);
+        var report = PlayBattleAndReturnHome(stage);
         Assert.True(report.IsWon && report.DurationSeconds >= least && report.DurationSeconds <= most, $"{report}");
         Assert.Empty(player.Game.Errors);
     }
@@ -36,7 +36,7 @@ public sealed class ModeBattleTests : IDisposable
     public void AVoyagesBattleIsLostWithoutDodging()
     {
         const int NewHands = 160005;
-        var (bot, chasing) = (PlayBattle(NewHands), PlayBattle(NewHands, static eyes => new ChasingPilot(eyes)));
+        var (bot, chasing) = (PlayBattleAndReturnHome(NewHands), PlayBattleAndReturnHome(NewHands, static eyes => new ChasingPilot(eyes)));
         Assert.True(bot.IsWon && !chasing.IsWon, $"{bot}\n{chasing}");
         Assert.InRange(bot.AverageDangerCount, 25, 35);
     }
@@ -88,7 +88,7 @@ public sealed class ModeBattleTests : IDisposable
         Assert.Empty(player.Game.Errors);
     }
 
-    private BattleReport PlayBattle(int stage, Func<DelayedVision, Pilot>? choose = null)
+    private BattleReport PlayBattleAndReturnHome(int stage, Func<DelayedVision, Pilot>? choose = null)
     {
         var battle = new BotBattle(MissionDictionary.GetParam(stage)!, seed: 1, choose);
         while (battle.PlayFrame(input => player.Game.RunFrames(1, input))) { }

@@ -59,7 +59,7 @@ public sealed class SurvivalMatchTests : IDisposable
             player.Game.RunUntil(static () => PvpMatchControl.IsShipLost);
         ReceiveOpponentEvent(ClientEventType.DieInfo, """{"curScore":300}""");
         player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
-        Assert.Equal((1, "Pvp_Even"), (PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.GetEndTipKey()));
+        Assert.Equal((1, "Pvp_Even"), (PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.GetEndReasonKey()));
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class SurvivalMatchTests : IDisposable
         Ship.OnKillSelf();
         StageConstData.DeadTime = 0.1f;
         player.Game.RunUntil(static () => WindowActions.FindWindow<SurPvpSettleUI>() is not null);
-        Assert.Equal((2, "SurFall_Own"), (PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.GetEndTipKey()));
+        Assert.Equal((2, "SurFall_Own"), (PvpMatchControl.SurLastGameWinIsWin, PvpMatchControl.GetEndReasonKey()));
     }
 
     [Fact]

@@ -65,8 +65,8 @@ internal sealed class MonthSimulation : IDisposable
         RecordMostBadges();
         var known = UnlockedScreens.FindNames().ToHashSet();
         battleCount = 0;
-        (simulatedPlayer.RemainingMissions, simulatedPlayer.RemainingBattles) = sitting.IsFirstOfDay ? (2, 1) : (1, 0);
-        simulatedPlayer.RemainingCuriosityTaps = 8;
+        (simulatedPlayer.RemainingMissionCount, simulatedPlayer.RemainingBattleCount) = sitting.IsFirstOfDay ? (2, 1) : (1, 0);
+        simulatedPlayer.RemainingCuriosityTapCount = 8;
         simulatedPlayer.BattleButtonPath = BattleButtonPaths.GetForDay(sitting.Day);
         simulatedPlayer.TapEverything(TapReason.Curiosity);
         CurrentDayReport.Power = (CurrentDayReport.Power.Before, Power);
@@ -144,7 +144,7 @@ internal sealed class MonthSimulation : IDisposable
     {
         battleCount++;
         CurrentDayReport.FlownModes.Add(StageConstData.Rules.Mode);
-        return QuickFight.DecideBattleOutcome();
+        return QuickFight.FinishBattleByPower();
     }
 
     private void OnTapped(TapTarget call)

@@ -311,7 +311,7 @@ public sealed class PlayerDataTests : IAsyncLifetime
         LoginControl.I.SwitchLogin(() => isOver = true);
         device.Game.RunUntil(() => device.Game.Platform.Calls.Exists(static call => call.StartsWith("loginComStatic", StringComparison.Ordinal)));
         LoginControl.I.loginCallback(1, $"{{userId={user}, type=4}}");
-        device.Game.RunUntil(() => isOver || ShouldProgramEnd());
+        device.Game.RunUntil(() => isOver || ApplyFailureAndCheckProgramEnd());
     }
 
     private static void QuitAndAssertNoLocalChanges(string what)
@@ -387,12 +387,12 @@ public sealed class PlayerDataTests : IAsyncLifetime
     private void StartDevice(PlayerRun device, string path = "", string kind = "")
     {
         SetFailure(path, kind);
-        device.StartAndRunUntil(() => ShouldProgramEnd() || CloudSaveManager.Instance.CreateVersion > 0);
+        device.RestartAndRunUntil(() => ApplyFailureAndCheckProgramEnd() || CloudSaveManager.Instance.CreateVersion > 0);
         SetFailure("", kind);
     }
 
     /// <summary>Whether the program or the game is to end here. Between two frames, this also removes the requests that must get no answer.</summary>
-    private bool ShouldProgramEnd()
+    private bool ApplyFailureAndCheckProgramEnd()
     {
         var asked = Array.FindAll(WebRequestManager.Instance.GetAllWebRequestInfos(), request
             => failingRequestPath.Length > 0

@@ -103,7 +103,7 @@ public sealed class SessionTests
     private PlayerRun StartAtHome(TestService service)
     {
         var player = new PlayerRun(server: service, waits: true);
-        player.StartAndRunUntil(static () => GameBoot.EnterGame);
+        player.RestartAndRunUntil(static () => GameBoot.EnterGame);
         foreach (var key in new[] { "DirectConnected", "DirectReconnectTip", "User_Net_RECONNECT" })
             CommonMsgDispatcher.AddEventListener("CommonGameModule_" + key, _ => recordedEvents.Add(key));
         player.Game.RunUntilHome();

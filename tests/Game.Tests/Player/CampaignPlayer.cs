@@ -150,7 +150,7 @@ internal sealed class CampaignPlayer
     {
         foreach (var (item, count) in ShopRewards.GetDailyItems(wonMissionIds))
             ReceiveItem(item, count * minutes / MinutesInDay);
-        OpenFreeBoxes(minutes);
+        OpenFreeBoxesAndUseKeys(minutes);
         BuyUpgrades();
     }
 
@@ -176,12 +176,12 @@ internal sealed class CampaignPlayer
     }
 
     /// <summary>Spends all diamonds in the shop, first on the offers with most items for stars.</summary>
-    public void SpendDiamonds(int minutes)
+    public void ReceiveAndSpendDiamonds(int minutes)
     {
         // The diamonds that come each day from achievements, tasks and races, which this simulation leaves out.
         const double FromElsewhere = 100;
         ReceiveItem(Diamonds, FromElsewhere * minutes / MinutesInDay);
-        var bestFirst = ShopRewards.GetDiamondOffers(wonMissionIds)
+        var bestFirst = ShopRewards.GetOffersPaidInDiamonds(wonMissionIds)
             .OrderBy(static sale => sale.Price / sale.Contents.Where(static found => IsStarUpgradeItem(found.Item)).Sum(static found => found.Count));
         foreach (var (price, most, contents) in bestFirst)
         {
@@ -226,7 +226,7 @@ internal sealed class CampaignPlayer
     }
 
     /// <summary>Opens the free boxes of equipment, and then other boxes with the keys that were in them.</summary>
-    private void OpenFreeBoxes(int minutes)
+    private void OpenFreeBoxesAndUseKeys(int minutes)
     {
         const int FreeBox = 101, KeptBox = 102;
         OpenBoxes(SupplyInfoDictionary.GetParam(FreeBox)!, 5 * minutes / MinutesInDay);

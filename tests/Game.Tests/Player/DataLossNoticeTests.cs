@@ -50,7 +50,7 @@ public sealed class DataLossNoticeTests
 
     private static void AssertDataLossNotice(PlayerRun player, string news)
     {
-        player.StartAndRunUntil(static () => WindowActions.FindWindow<EnterGameUI>()?.Get("Notice").ActiveInHierarchy == true);
+        player.RestartAndRunUntil(static () => WindowActions.FindWindow<EnterGameUI>()?.Get("Notice").ActiveInHierarchy == true);
         // Waits, because the player gets time to read the text before anything begins.
         player.Game.RunFrames(240);
         Assert.Equal(FerroxLang.Get(news), WindowActions.FindWindow<EnterGameUI>()!.Get<Text>("NoticeText").Content);

@@ -42,7 +42,7 @@ public sealed class GrowthTests : IDisposable
             player.TakeOtherFreeRewards(EightHoursInMinutes);
             player.SweepMission(mission);
             if (spendsDiamonds)
-                player.SpendDiamonds(EightHoursInMinutes);
+                player.ReceiveAndSpendDiamonds(EightHoursInMinutes);
         }
     }
 
@@ -65,7 +65,7 @@ public sealed class GrowthTests : IDisposable
                 if (player != without)
                     player.TakeFromShop(EightHoursInMinutes);
                 if (player == forDiamonds)
-                    player.SpendDiamonds(EightHoursInMinutes);
+                    player.ReceiveAndSpendDiamonds(EightHoursInMinutes);
             }
 
             // The limits leave room for a player who gets a star a few days earlier and is stronger during these days.

@@ -178,7 +178,7 @@ public sealed class MissionProgressTests : IDisposable
             var mission = MissionDictionary.GetParam(Math.Abs(int.Parse(flight)))!;
             PlayDataManager.SetPlanetMissionID(PlayDataManager.GetPlanetChapter(mission.id), mission.id);
             if (flight[0] == '-')
-                PlayDataManager.RecordMissionLoss(mission);
+                PlayDataManager.RecordLossAndOfferEasierMission(mission);
             else
                 PlayDataManager.SetMissionPass(mission);
             PlayDataManager.OnInit(PlayDataManager.OnSave(), isNewSave: false);

@@ -43,7 +43,7 @@ public sealed class NewDayTests
         const int Year = 365;
         await using var service = await TestService.Start();
         using var player = new PlayerRun(DateTime.UtcNow.Date.AddDays(Year).AddHours(12), server: service);
-        PvpSeason.UpdateSeason(ServerControl.GetServerTime());
+        PvpSeason.GrantSeasonRewardIfDue(ServerControl.GetServerTime());
         player.CloseAndRestart(TimeSpan.FromDays(-Year));
         var now = ServerControl.GetServerTime();
         Assert.Equal(

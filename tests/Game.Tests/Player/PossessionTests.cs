@@ -58,7 +58,7 @@ public sealed class PossessionTests : IDisposable
         // During a battle nothing is saved, because no frame may wait for the disk.
         GlobalConstData.ForceSetBattleStatus(BattleEnum.StartBattle);
         Buy();
-        player.StartAndRunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
+        player.RestartAndRunUntil(static () => GlobalConstData.CompairBattleStatus(BattleEnum.Home));
         Assert.Equal((70, 2), (OwnedItems[1001], UserItemControl.I.GetItemNum(1071)));
 
         void Buy()

@@ -24,7 +24,7 @@ public sealed class SaveCompletenessTests : IDisposable
 
     public SaveCompletenessTests()
     {
-        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+        player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
         // Opening boxes of supplies is one of this event's goals.
         ActivitySystem.I.AddActiveInfo(ShipCallId);
         player.Game.RunFrames(10);

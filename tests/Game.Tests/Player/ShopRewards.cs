@@ -21,7 +21,7 @@ internal static class ShopRewards
         (UIEnum.SupplyBoxUI, static _ => [.. GetBoxItems(SupplyType.Ultimate, 1), .. GetBoxItems(SupplyType.Free, SmallBoxesPerDay)]),
         (UIEnum.PilotDrawUI, static _ => GetPilotDrawItems(1)),
         (UIEnum.LuckyDrawUI, static _ => GetLuckyWheelItems()),
-        (UIEnum.DailyPackageUI, static _ => GetFreePackItems()),
+        (UIEnum.DailyPackageUI, static _ => GetFreePackItemsPerDay()),
         (UIEnum.StellarBank, static _ => [.. MultiplyRewards(Constants.ReChargeReward, 1), .. GetVideoStepItems()]),
         (UIEnum.LTGiftPackUI, static _ => [.. GetSurpriseGiftItems(FreeGiftKind), .. GetSurpriseGiftItems(VideoGiftKind)]),
         (UIEnum.PieceStoreUI, static _ => MultiplyRewards(Constants.Piece_DailyFreeReward, 1)),
@@ -40,7 +40,7 @@ internal static class ShopRewards
 
     /// <summary>The offers for diamonds: the price, how often the offer can be bought in a day, and what is in it.</summary>
     /// <param name="won">The missions that were won, which open the places.</param>
-    public static IEnumerable<(double Price, double Most, List<(int Item, double Count)> Contents)> GetDiamondOffers(IReadOnlySet<int> won)
+    public static IEnumerable<(double Price, double Most, List<(int Item, double Count)> Contents)> GetOffersPaidInDiamonds(IReadOnlySet<int> won)
     {
         var last = GetLastMissionId(won);
         if (IsUnlocked(UIEnum.PieceStoreUI))
@@ -156,7 +156,7 @@ internal static class ShopRewards
         ];
     }
 
-    private static IEnumerable<(int Item, double Count)> GetFreePackItems()
+    private static IEnumerable<(int Item, double Count)> GetFreePackItemsPerDay()
         => from pack in DailyPackDictionary.GetParamList()
            where pack.packType != DailyPackControl.SalePackType
            from reward in MultiplyRewards(pack.rewards, (double)pack.buyLimitCount / (pack.packType == DailyPackControl.WeeklyPackType ? DaysPerWeek : 1))

@@ -29,22 +29,22 @@ public sealed class ThirtyDaysTests : IDisposable
             "shipFilms=1 wingmanFilms=3 goldFilms=3 energyGifts=5 packs=2 midnight=3.3.-00h morning=3.3.-04h week=9.3.-04h bestBox=3.3.-08h");
         var beginning = totals;
         AssertChanges("the first mission, with two stars", static () => WinMission(1001, stars: 2), "P_M1Count=1 slots=1 attack=1040 power=2091");
-        AssertChanges("their rewards", static () => ClaimRewards(1001), "diamond=130 alloy=10");
-        AssertChanges("their rewards again", static () => ClaimRewards(1001), "");
+        AssertChanges("their rewards", static () => ClaimDoubledRewards(1001), "diamond=130 alloy=10");
+        AssertChanges("their rewards again", static () => ClaimDoubledRewards(1001), "");
         AssertChanges("primed guns from the shop", static () => UserItemControl.I.BuyItem(4001), "gold=1200 primedGuns=1");
         AssertChanges("three levels of the ship", static () => PlayerShipControl.I.UpLevelShip(KestrelShipId, 3),
             "gold=290 alloy=7 kestrel=1*4 health=10392 attack=1079 power=2171 A_Ship_Level_Count=3");
         AssertChanges("a fourth that is too dear", static () => PlayerShipControl.I.UpLevelShip(KestrelShipId, 1), "");
 
         AssertChanges("Tuesday", () => player.CloseAndRestart(OneDay), "A_DailyLoginGame=2 loginDay=2 midnight=4.3.-00h morning=4.3.-04h bestBox=0");
-        AssertChanges("the third star", static () => WinAndClaimRewards(1001, stars: 3), "P_M1Count=2 seal=2");
+        AssertChanges("the third star", static () => WinAndClaimDoubledRewards(1001, stars: 3), "P_M1Count=2 seal=2");
         AssertChanges("a level for a film", static () => PlayerShipControl.I.UpLevelShipByAD(KestrelShipId),
             "kestrel=1*5 shipFilms=0 health=10532 attack=1123 power=2230 A_Ship_Level_Count=4 A_Ship_Level_5=1 A_Ship_Level_1_5=1");
-        AssertChanges("the second mission", static () => WinAndClaimRewards(1002, stars: 3),
+        AssertChanges("the second mission", static () => WinAndClaimDoubledRewards(1002, stars: 3),
             "P_M1Count=3 diamond=160 kestrelPlans=10 seal=4 slots=11 health=10732 attack=1143 power=2271");
 
         AssertChanges("Wednesday", () => player.CloseAndRestart(OneDay), "A_DailyLoginGame=3 loginDay=3 shipFilms=1 midnight=5.3.-00h morning=5.3.-04h");
-        AssertChanges("the third mission, which finds a gun, and the film another one", static () => WinAndClaimRewards(1003, stars: 3),
+        AssertChanges("the third mission, which finds a gun, and the film another one", static () => WinAndClaimDoubledRewards(1003, stars: 3),
             "P_M1Count=4 diamond=190 seal=6 pieces=2 slots=111 health=11132 power=2312");
         AssertChanges("the gun in its slot", static () => EquipmentControl.I.WearEquipment(EquipmentControl.I.GetSortedLstByPart(1)[0]),
             "worn=1 A_Equipment_Equip=1 attack=1179 power=2349");
@@ -56,13 +56,13 @@ public sealed class ThirtyDaysTests : IDisposable
 
         AssertChanges("Monday, 9 March: the first goal was reached", () => player.CloseAndRestart(5 * OneDay),
             "diamond=195 A_DailyLoginGame=4 loginDay=4 midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h");
-        AssertChanges("the fourth mission, which brings the military", static () => WinAndClaimRewards(1004, stars: 3),
+        AssertChanges("the fourth mission, which brings the military", static () => WinAndClaimDoubledRewards(1004, stars: 3),
             "P_M1Count=5 diamond=225 kestrelPlans=20 seal=8 slots=3111 health=11632 attack=1236 power=2459");
-        AssertChanges("the fifth mission", static () => WinAndClaimRewards(1005, stars: 3),
+        AssertChanges("the fifth mission", static () => WinAndClaimDoubledRewards(1005, stars: 3),
             "P_M1Count=6 diamond=255 core=2 seal=10 slots=31111 health=12032 power=2500");
         AssertChanges("a second star for the ship", static () => PlayerShipControl.I.UpStarShip(PlayerShipDictionary.GetParam(KestrelShipId + 100)!),
             "kestrelPlans=0 core=1 kestrel=2*5 health=12573 attack=1290 power=2613 A_Ship_Star_Count=1 A_Ship_Star_2=1 A_Ship_Star_1_2=1");
-        AssertChanges("the sixth mission, which brings a wingman", static () => WinAndClaimRewards(1006, stars: 3),
+        AssertChanges("the sixth mission, which brings a wingman", static () => WinAndClaimDoubledRewards(1006, stars: 3),
             "P_M1Count=7 diamond=285 seal=12 bobbin=1*1 bobbinPieces=10 slots=311111 health=13173 attack=1354 power=2751");
         AssertChanges("four levels of the wingman", static () => WingmanControl.I.UpLevel(BobbinWingmanId, 4),
             "gold=6058 bobbin=1*5 health=13240 attack=1381 power=2786 A_WingmanLevel_Count=4 A_WingmanLevel_5=1 A_WingmanLevel_1_5=1");
@@ -78,12 +78,12 @@ public sealed class ThirtyDaysTests : IDisposable
         totals = beginning;
         AssertChanges("her brother's first start", () => player.CloseAndRestart(user: "2"),
             "midnight=10.3.-00h morning=10.3.-04h week=16.3.-04h bestBox=10.3.-08h");
-        AssertChanges("and his first mission", static () => WinAndClaimRewards(1001, stars: 1), "P_M1Count=1 alloy=10 slots=1 attack=1040 power=2091");
+        AssertChanges("and his first mission", static () => WinAndClaimDoubledRewards(1001, stars: 1), "P_M1Count=1 alloy=10 slots=1 attack=1040 power=2091");
         totals = hers;
         AssertChanges("she is back and finds everything, and what two more goals bring", () => player.CloseAndRestart(user: ""), "diamond=290 kestrelPlans=1");
 
         AssertChanges("Tuesday, 10 March", () => player.CloseAndRestart(OneDay), "A_DailyLoginGame=5 loginDay=5 feats=31 midnight=11.3.-00h morning=11.3.-04h");
-        AssertChanges("the seventh mission, which brings a pilot", static () => WinAndClaimRewards(1007, stars: 3),
+        AssertChanges("the seventh mission, which brings a pilot", static () => WinAndClaimDoubledRewards(1007, stars: 3),
             "P_M1Count=8 diamond=320 seal=14 wick=1*1 wickBadges=10 slots=3111111 health=13984 attack=1499 power=3003 A_PilotCount=1 A_PilotCount1=1");
         AssertChanges("the reward for the first pilot", static () => PilotControl.I.ClaimMission(101), "notes=2 diamond=330");
         AssertChanges("the pilot's lessons", static () => PilotControl.I.UpLevelPilotNew(WickPilotId, 2),
@@ -101,7 +101,8 @@ public sealed class ThirtyDaysTests : IDisposable
             () => player.CloseAndRestart(FirstMonday + 29 * OneDay - Time.UtcNow),
             "diamond=390 primedGuns=5 spareCharge=5 repairFoam=1 A_DailyLoginGame=7 loginDay=6 feats=756",
             "midnight=1.4.-00h morning=1.4.-04h week=6.4.-04h health=14161 attack=1518 power=3041");
-        AssertChanges("the rest of the chapter, which ends with another ship", static () => Repeat(3, mission => WinAndClaimRewards(1008 + mission, stars: 3)),
+        AssertChanges("the rest of the chapter, which ends with another ship",
+            static () => Repeat(3, mission => WinAndClaimDoubledRewards(1008 + mission, stars: 3)),
             "P_M1Count=11 diamond=480 seal=20 bobbinPieces=10 wickBadges=20 lamplighter=1*1 lamplighterPlans=10",
             "slots=31111111 health=16386 attack=1673 power=3477");
         AssertChanges("that ship again, which comes as plans", static () => ReceiveItem(60001, 1), "lamplighterPlans=20");
@@ -118,17 +119,17 @@ public sealed class ThirtyDaysTests : IDisposable
     }
 
     /// <summary>Takes the mission's reward, doubled by a video.</summary>
-    private static void ClaimRewards(int missionId)
+    private static void ClaimDoubledRewards(int missionId)
     {
         PlayDataManager.Instance.GetMissionFinishReward(missionId);
         PlayDataManager.Instance.DoubleRewards(missionId);
         TempDataManager.Instance.ObtainSaveData();
     }
 
-    private static void WinAndClaimRewards(int missionId, int stars)
+    private static void WinAndClaimDoubledRewards(int missionId, int stars)
     {
         WinMission(missionId, stars);
-        ClaimRewards(missionId);
+        ClaimDoubledRewards(missionId);
     }
 
     private static void ReceiveItem(int item, int count)

@@ -86,12 +86,12 @@ public sealed class ChangingOfferTests : IDisposable
     {
         const int Place = 2;
         OpenBeforeMidnight<ShopUI>(0, SelectType.DailySource);
-        var goods = StoreControl.I.GetCurrentDailyGoods()[Place].id;
+        var goods = StoreControl.I.GetOrChooseDailyGoods()[Place].id;
         AssertTapAfterChangeIsFree(
             () =>
             {
                 CountdownControl.I.AdvanceCDData(MyGlobalEventType.CD_DailySourceReset, 12 * 3600, checkOnly: false);
-                return StoreControl.I.GetCurrentDailyGoods()[Place].id != goods;
+                return StoreControl.I.GetOrChooseDailyGoods()[Place].id != goods;
             },
             // The first child is the template from which all goods are copied.
             static () =>

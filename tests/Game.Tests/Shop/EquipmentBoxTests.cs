@@ -31,7 +31,7 @@ public sealed class EquipmentBoxTests : IDisposable
     [Fact]
     public void FiveBoxesADayOpenForAVideoAndASecondVideoAddsAPiece()
     {
-        OpenShop();
+        WinMissionsAndOpenShop();
         var (pieces, box) = (OwnedEquipmentCount, new EquipmentBox(SupplyInfoDictionary.GetParam((int)SupplyType.EquipmentBoxSmall)!));
         Tap(0, "Btn_Free");
         Game.Press<BoxRewardsUI>("Btn_Extra");
@@ -69,7 +69,7 @@ public sealed class EquipmentBoxTests : IDisposable
     [Fact]
     public void TenBoxesCostKeysOrDiamondsAndAddAProgressReward()
     {
-        OpenShop();
+        WinMissionsAndOpenShop();
         var pieces = OwnedEquipmentCount;
         Diamonds.GiveToPlayer(MiddleEquipmentBox.DiamondConsumeTen - UserItemControl.GetItemNum(Diamonds));
         CaseKeyItemId.GiveToPlayer(9);
@@ -92,7 +92,7 @@ public sealed class EquipmentBoxTests : IDisposable
         PlayDataControl.I.SetData(MiddleEquipmentBox.Count, 1000);
         UIOrderManager.Instance.CloseAll();
         Game.RunFrames(60);
-        OpenShop();
+        WinMissionsAndOpenShop();
         Assert.False(FindOutlet(1, "Node_times").ActiveSelf);
         Assert.Empty(Game.Errors);
     }
@@ -100,20 +100,20 @@ public sealed class EquipmentBoxTests : IDisposable
     [Fact]
     public void TheShopShowsTheProgressRewardsThatBoxesWillGive()
     {
-        OpenShop();
+        WinMissionsAndOpenShop();
         var shown = GetPictureName(FindOutlet(1, "BoxRewardItem"));
         Game.Tap(FindOutlet(1, "Img_timesDi"));
         var list = ReadRewardPictures();
         Assert.Equal(shown, list[0]);
 
         player.CloseAndRestart(TimeSpan.FromDays(1));
-        OpenShop();
+        WinMissionsAndOpenShop();
         Assert.Equal(shown, GetPictureName(FindOutlet(1, "BoxRewardItem")));
         foreach (var (opened, promised) in new[] { 10, 25, 50 }.Zip(list))
         {
             PlayDataControl.I.SetData(MiddleEquipmentBox.Count, opened - 1);
             CaseKeyItemId.GiveToPlayer(1);
-            new EquipmentBox(MiddleEquipmentBox).Buy(1);
+            new EquipmentBox(MiddleEquipmentBox).BuyAndOpen(1);
             var reward = STRItemDictionary.GetParam(PlayDataControl.I.GetData(StrConst.EquipmentBoxPorgressRewardID))!;
             Assert.Equal(promised, EquipmentDictionary.GetParam(ItemEffectInterpreter.GetEquipmentKeyByEffect(reward.ItemEffectArray[0]))!.icon);
             TakeAllRewards();
@@ -126,14 +126,14 @@ public sealed class EquipmentBoxTests : IDisposable
     [Fact]
     public void OpeningTenBoxesGivesEveryRewardReachedOnTheWay()
     {
-        OpenShop();
+        WinMissionsAndOpenShop();
         CaseKeyItemId.GiveToPlayer(10);
         var box = new EquipmentBox(new SupplyInfo
         {
             id = MiddleEquipmentBox.id, Count = MiddleEquipmentBox.Count, KeyId = CaseKeyItemId, Extention = MiddleEquipmentBox.Extention,
             boxReward = [1, 1], exRewardPools = [3, TwoKeysPoolId, 6, TwoKeysPoolId, 10, TwoKeysPoolId, 11, TwoKeysPoolId],
         });
-        box.Buy(10);
+        box.BuyAndOpen(10);
         Assert.Equal(11, box.NextReward?.Count);
         TakeAllRewards();
         Game.TakeRewards();
@@ -192,7 +192,7 @@ public sealed class EquipmentBoxTests : IDisposable
         return boxes.GetChild(box + 1).GetComponent<Outlets>()!.Find(outlet)!;
     }
 
-    private void OpenShop()
+    private void WinMissionsAndOpenShop()
     {
         foreach (var mission in MissionDictionary.GetParamList().Where(static mission => mission.id <= UnlockMissionId))
             PlayDataManager.Instance.SetMissionPass(mission);

@@ -11,7 +11,7 @@ public sealed class FreeGiftTests : IDisposable
 
     private static (string Gift, Action Take)[] Gifts =>
     [
-        ("the pack of the day", static () => DailyPackControl.I.BuyPack(DailyPackDictionary.GetParam(101)!)),
+        ("the pack of the day", static () => DailyPackControl.I.BuyOrClaimPack(DailyPackDictionary.GetParam(101)!)),
         ("the packs' gift of the day", DailyPackControl.I.ObtainFreeReward),
         ("the gift of the ship parts' store", PieceStoreControl.I.ObtainFreeReward),
         ("the gift of the pilots' store", PilotStoreControl.I.ObtainFreeReward),

@@ -61,8 +61,9 @@ public sealed class MissingGoldTests : IDisposable
             case "blind purchase":
                 return OpenEventPanel<RandomBuyEventUI>(23, static panel => panel.BtnBuy, pool, $"{Gold}", "1000");
             case "goods of the day":
-                var goods = StoreControl.I.GetCurrentDailyGoods().First(static goods => goods is { IsPaidByVideo: false, Price.ID: Gold });
-                UIModule.Show<BuyDailyGoodsTipUI>(goods.id, StoreControl.I.GetCurrentDailyGoods().IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
+                var dailyGoods = StoreControl.I.GetOrChooseDailyGoods();
+                var goods = dailyGoods.First(static goods => goods is { IsPaidByVideo: false, Price.ID: Gold });
+                UIModule.Show<BuyDailyGoodsTipUI>(goods.id, dailyGoods.IndexOf(goods), (Action)(() => StoreControl.I.TryBuy(goods)));
                 return static () => WindowActions.FindWindow<BuyDailyGoodsTipUI>()?.Get<KitButton>("btnConfirm");
             case "support item":
                 UIModule.Show<BuyTipUI>(RepairFoamItemId, null, 1);

@@ -34,9 +34,9 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void GoodsOfTheDayAreSoldOnceAndChangeAfterTwelveHours()
     {
-        OpenShop(ShopUnlockMissionId);
+        WinMissionsAndOpenShop(ShopUnlockMissionId);
         Gold.GiveToPlayer(100_000 - UserItemControl.GetItemNum(Gold));
-        var before = StoreControl.GetCurrentDailyGoods();
+        var before = StoreControl.GetOrChooseDailyGoods();
         Assert.Equal([1003, Gold, Gold, Gold, Diamonds, Diamonds], before.Select(static goods => goods.purchaseType));
         var bought = before[1];
 
@@ -48,18 +48,18 @@ public sealed class ShopTests : IDisposable
         Assert.False(FindOutlet(GetGoodsCell(1), "Btn_Buy").ActiveSelf);
 
         player.CloseAndRestart(TimeSpan.FromHours(1));
-        Assert.Equal(before.Select(static goods => goods.id), StoreControl.GetCurrentDailyGoods().Select(static goods => goods.id));
-        Assert.Equal([1, 0, 1, 1, 1, 1], StoreControl.GetCurrentDailyGoods().Select(static goods => goods.goodsState));
+        Assert.Equal(before.Select(static goods => goods.id), StoreControl.GetOrChooseDailyGoods().Select(static goods => goods.id));
+        Assert.Equal([1, 0, 1, 1, 1, 1], StoreControl.GetOrChooseDailyGoods().Select(static goods => goods.goodsState));
 
         player.CloseAndRestart(TimeSpan.FromDays(30));
-        Assert.All(StoreControl.GetCurrentDailyGoods(), static goods => Assert.Equal(1, goods.goodsState));
+        Assert.All(StoreControl.GetOrChooseDailyGoods(), static goods => Assert.Equal(1, goods.goodsState));
         Assert.Empty(Game.Errors);
     }
 
     [Fact]
     public void TheShopBadgeCountsThePrivilegeUntilItsPageIsUnlocked()
     {
-        OpenShop(ShopUnlockMissionId);
+        WinMissionsAndOpenShop(ShopUnlockMissionId);
         Diamonds.GiveToPlayer(1000);
         var badge = ShopWindow.Get("T_Diamond").GetComponentInChildren<KitBadge>(includeInactive: true)!;
         // The badge counts the free diamonds.
@@ -77,7 +77,7 @@ public sealed class ShopTests : IDisposable
     [Fact]
     public void OpeningAShopPageClosesTheWindowsOnTop()
     {
-        OpenShop(BoxesUnlockMissionId);
+        WinMissionsAndOpenShop(BoxesUnlockMissionId);
         var windows = FerroxEntry.GetModule<UIModule>();
         foreach (var page in (UIEnum[])[UIEnum.SupplyBoxUI, UIEnum.DiamondShopUI])
         {
@@ -98,7 +98,7 @@ public sealed class ShopTests : IDisposable
     public void SupplyBoxesAreFreeAtFirstAndThenCostKeysOrDiamonds()
     {
         player.CloseAndRestart(TimeSpan.FromHours(31));
-        OpenShop(BoxesUnlockMissionId);
+        WinMissionsAndOpenShop(BoxesUnlockMissionId);
         Game.Tap(ShopWindow.Get("T_Box"));
         var diamonds = UserItemControl.GetItemNum(Diamonds);
 
@@ -147,7 +147,7 @@ public sealed class ShopTests : IDisposable
         VideoTicketItemId.GiveToPlayer(8);
         // From the hundredth gift on, a gift brings more gold. But a press must bring what the button has promised.
         PlayDataControl.I.SetData(nameof(PlayEvent.A_AD_Watch), 99);
-        OpenShop(ShopUnlockMissionId);
+        WinMissionsAndOpenShop(ShopUnlockMissionId);
         Assert.False(ShopWindow.Get("T_Box").ActiveSelf);
         var daily = ShopWindow.Get("T_DailySource").GetComponentInChildren<KitBadge>(includeInactive: true)!;
         _ = int.TryParse(daily.Content, CultureInfo.InvariantCulture, out var free);
@@ -167,7 +167,7 @@ public sealed class ShopTests : IDisposable
 
         // If the game sells nothing for diamonds, the shop has fewer tabs, and all of them open.
         ConfigMgr.Instance.constSettingConfig.DiamondShopSwitch = 0;
-        OpenShop(ShopUnlockMissionId);
+        WinMissionsAndOpenShop(ShopUnlockMissionId);
         Game.Tap(ShopWindow.Get("T_SupplyBox_NoPay"));
         Assert.Equal((SelectType.SupplyBox, false), (ShopWindow.CurrentType, ShopWindow.Get("T_Diamond").ActiveInHierarchy));
         Assert.Empty(Game.Errors);
@@ -197,7 +197,7 @@ public sealed class ShopTests : IDisposable
         return count;
     }
 
-    private void OpenShop(int won)
+    private void WinMissionsAndOpenShop(int won)
     {
         for (var mission = 1001; mission <= won; mission++)
             PlayDataManager.Instance.SetMissionPass(MissionDictionary.GetParam(mission)!);

@@ -57,7 +57,7 @@ public sealed class ShoppingTests : IDisposable
         // Of all rewards that wait, only the gift for the login opens a window by itself.
         Game.Press<SevenDayLoginUI>("btn_exit");
         Game.Press<HomeMenuUI>("HomeMenuShop");
-        var goods = StoreControl.I.GetCurrentDailyGoods()[1];
+        var goods = StoreControl.I.GetOrChooseDailyGoods()[1];
         PressAndTakeRewards(() =>
         {
             var cell = FindOutlet(FindPage("Content_DailySource"), "Content_DS")?.Transform.GetChild(2).SceneObject;

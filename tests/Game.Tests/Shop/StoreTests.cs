@@ -67,13 +67,13 @@ public sealed class StoreTests : IDisposable
     {
         // The first return home may bring rewards, which must be there before the diamonds are counted.
         CloudSaveManager.Instance.SaveToCloud();
-        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+        player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
         var (diamonds, price) = (OwnedDiamonds, ProductControl.I.GetPrice(PlansPackId)!.Value.Num);
         CloudSaveManager.Instance.SaveToCloud();
         if (isBought)
             PurchaseSimulator.Buy(PlansPackId);
-        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+        player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
         TempDataManager.Instance.ObtainSaveData();
         Assert.Equal(
             isBought ? (diamonds - price, PlansPerPack, 1) : (diamonds, 0, 0),

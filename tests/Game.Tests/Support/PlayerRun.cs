@@ -11,7 +11,7 @@ internal sealed class PlayerRun : IDisposable
     /// <param name="begin">The time at the first start; by default that of the machine.</param>
     /// <param name="prepare">Runs before the first start of the game.</param>
     /// <param name="server">The service at which this player logs in; none by default.</param>
-    /// <param name="waits">Whether the constructor leaves the start of the game to <see cref="StartAndRunUntil"/>.</param>
+    /// <param name="waits">Whether the constructor leaves the start of the game to <see cref="RestartAndRunUntil"/>.</param>
     /// <param name="isNew">Whether the player begins with the first battle, as everybody does outside of tests, and not at home.</param>
     /// <param name="isDeveloper">Whether the player is a developer, who has the console over the game.</param>
     public PlayerRun(
@@ -60,7 +60,7 @@ internal sealed class PlayerRun : IDisposable
     }
 
     /// <summary>Starts the game again, as if the program had been killed, and runs it until the condition holds.</summary>
-    public void StartAndRunUntil(Func<bool> until)
+    public void RestartAndRunUntil(Func<bool> until)
     {
         Game.Restart();
         TestBundleServices.Install();

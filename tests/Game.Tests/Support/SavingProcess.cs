@@ -20,7 +20,7 @@ internal static class SavingProcess
     public static string CreateLongText(int number) => number + new string((char)('a' + number % 26), 300_000);
 
     [ModuleInitializer]
-    internal static void SaveInsteadOfTesting()
+    internal static void SaveInsteadOfTestingIfRequested()
     {
         if (Environment.GetEnvironmentVariable(FolderEnvironmentVariable) is not { } folder)
             return;

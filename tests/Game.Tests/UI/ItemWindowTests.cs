@@ -71,7 +71,7 @@ public sealed class ItemWindowTests : IDisposable
     [InlineData(LetterItemId, "The Lamp Wheel: Win mission 2-3")]
     public void ALockedSourceWithTheItemIsNamedBeforeOneThatMayLackIt(int item, string named)
     {
-        foreach (var goods in StoreControl.I.GetCurrentDailyGoods())
+        foreach (var goods in StoreControl.I.GetOrChooseDailyGoods())
             PlayDataControl.I.SetGoodsStateById(goods.id, 0);
         Assert.Equal(named, OpenWindow<LackingItemUI>(item).Get<Text>("Txt_Desc").Content);
     }

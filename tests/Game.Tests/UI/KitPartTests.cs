@@ -21,13 +21,13 @@ public sealed class KitPartTests : IDisposable
     {
         var button = AddPart<KitButton>("UI/Kit/VideoButton");
         button.SetText("Buy");
-        button.SetLook(ButtonLook.Take);
+        button.UnlockAndSetLook(ButtonLook.Take);
         button.SetPrice(new UserItemData(Gold, int.MaxValue));
         Assert.Equal(ButtonLook.Unaffordable, button.Look);
         button.Lock("After 3-10");
         button.SetText("Buy it");
         Assert.Equal((ButtonLook.Locked, "After 3-10"), (button.Look, button.Label!.Content));
-        button.SetLook(ButtonLook.Take);
+        button.UnlockAndSetLook(ButtonLook.Take);
         Assert.Equal((ButtonLook.Unaffordable, "Buy it"), (button.Look, button.Label.Content));
         button.SetPrice();
         Assert.Equal(ButtonLook.Take, button.Look);
@@ -40,7 +40,7 @@ public sealed class KitPartTests : IDisposable
         var (gold, diamonds) = (new UserItemData(Gold, 5), new UserItemData(Diamonds, 5));
         Gold.GiveToPlayer(5);
         Diamonds.GiveToPlayer(5);
-        button.SetLook(ButtonLook.Go);
+        button.UnlockAndSetLook(ButtonLook.Go);
         UserItemData[][] prices = [[diamonds], [gold], [gold, diamonds], []];
         ButtonLook[] looks = [ButtonLook.Plain, ButtonLook.Go, ButtonLook.Plain, ButtonLook.Go];
         foreach (var (price, look) in prices.Zip(looks))
@@ -56,7 +56,7 @@ public sealed class KitPartTests : IDisposable
         var button = AddPart<KitButton>("UI/Kit/VideoButton");
         button.SceneObject.SetActive(false);
         button.SetText("Open");
-        button.SetLook(ButtonLook.Go);
+        button.UnlockAndSetLook(ButtonLook.Go);
         Gold.GiveToPlayer(2000);
         button.SetPrice(new UserItemData(Gold, 1800));
         button.SceneObject.SetActive(true);
@@ -69,7 +69,7 @@ public sealed class KitPartTests : IDisposable
     {
         var button = AddPart<KitButton>("UI/Kit/PayButton");
         Gold.GiveToPlayer(2000);
-        button.SetLook(ButtonLook.Go);
+        button.UnlockAndSetLook(ButtonLook.Go);
         var tray = ShowPriceAndGetCorners(7);
         ShowPriceAndGetCorners(1800);
         Assert.NotEqual(tray, ShowPriceAndGetCorners(int.MaxValue));
@@ -172,7 +172,7 @@ public sealed class KitPartTests : IDisposable
             if (look == ButtonLook.Locked)
                 button.Lock("Raise");
             else
-                button.SetLook(look);
+                button.UnlockAndSetLook(look);
         }
     }
 

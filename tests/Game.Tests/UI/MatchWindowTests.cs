@@ -59,7 +59,7 @@ public sealed class MatchWindowTests : IDisposable
         player.Game.TakeRewards();
         player.Game.Press<PvpMainUI>("StarPower");
         Assert.True(WindowActions.FindWindow<UserStateUI>()!.gameObject.ActiveSelf);
-        PvpSeason.UpdateSeason(ServerControl.GetServerTime());
+        PvpSeason.GrantSeasonRewardIfDue(ServerControl.GetServerTime());
         Assert.Empty(TempDataManager.Instance.GetMyTempPackages());
         Assert.Empty(player.Game.Errors);
     }

@@ -62,7 +62,7 @@ public sealed class RewardWindowTests : IDisposable
         var held = OwnedGold;
         OpenWindow([new UserTempPackage(Gold, 100)], ItemWayInfo.Default, true, StarVideoId);
         player.Game.Press<UniversalRewardUI>("Btn_Double");
-        player.StartAndRunUntil(static () => WindowActions.FindWindow<UserStateUI>() is not null);
+        player.RestartAndRunUntil(static () => WindowActions.FindWindow<UserStateUI>() is not null);
         Assert.Equal(held + 200, OwnedGold + WaitingRewards.Sum(static reward => reward.mItemNum));
     }
 

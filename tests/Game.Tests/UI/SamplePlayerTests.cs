@@ -23,16 +23,16 @@ public sealed class SamplePlayerTests : IDisposable
     public void LoadingAPlayerLeavesNoStateOfThePreviousPlayer()
     {
         var begun = PlayerTotals.CountAll();
-        SamplePlayer.Beginner.Load();
+        SamplePlayer.Beginner.LoadAndDisableSaving();
         Assert.Equal(begun, PlayerTotals.CountAll());
 
         // Some objects are created only when they are first needed, so the test compares the states after two rounds.
         var left = new List<string>[2];
         for (var i = 0; i < left.Length; i++)
         {
-            SamplePlayer.MaxedOut.Load();
+            SamplePlayer.MaxedOut.LoadAndDisableSaving();
             LeaveStateBehind(100 * i);
-            SamplePlayer.Beginner.Load();
+            SamplePlayer.Beginner.LoadAndDisableSaving();
             // Leaves out lines that may differ: what the garbage collector has left, how often home's lists were shown, and the log that the console has yet to
             // take.
             left[i] = PersistentStateReport.CreateLines().FindAll(static line
@@ -61,7 +61,7 @@ public sealed class SamplePlayerTests : IDisposable
     [Fact]
     public void TheOwnerPlayerHasEverythingAtItsMaximum()
     {
-        SamplePlayer.MaxedOut.Load();
+        SamplePlayer.MaxedOut.LoadAndDisableSaving();
         Assert.All(
             MissionDictionary.GetParamList().Where(static mission => mission.M == 1),
             static mission => Assert.Equal(3, PlayDataManager.Instance.GetStarCount(mission)));
@@ -89,7 +89,7 @@ public sealed class SamplePlayerTests : IDisposable
     [Fact]
     public void TheMidwayPlayerHasSomeOfEverything()
     {
-        SamplePlayer.Midway.Load();
+        SamplePlayer.Midway.LoadAndDisableSaving();
         Assert.All(
             [
                 ("missions",

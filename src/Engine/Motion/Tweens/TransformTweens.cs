@@ -44,6 +44,6 @@ public static class TransformTweens
         => Tween.To(target, end, seconds, static on => on.AnchoredPosition.Y,
             static (on, value) => on.AnchoredPosition = on.AnchoredPosition with { Y = value });
 
-    public static Tween<Vector2> TweenSize(this RectTransform target, Vector2 end, float seconds)
+    public static Tween<Vector2> TweenSizeDelta(this RectTransform target, Vector2 end, float seconds)
         => Tween.To(target, end, seconds, static on => on.SizeDelta, static (on, value) => on.SizeDelta = value);
 }

@@ -26,7 +26,7 @@ public sealed class DeviceInfo
     /// <summary>The device's id: a text that nobody can guess, and that stays the same as long as the saved data is kept.</summary>
     public string Id
     {
-        get => id ??= LoadId();
+        get => id ??= LoadOrCreateId();
         set
         {
             id = value;
@@ -133,7 +133,7 @@ public sealed class DeviceInfo
         return lastReachability = NetworkInterface.GetIsNetworkAvailable() ? Reachability.LocalNetwork : Reachability.None;
     }
 
-    private string LoadId()
+    private string LoadOrCreateId()
     {
         if (DataFiles.Read(IdFileName) is { } kept)
         {

@@ -47,7 +47,7 @@ public static class DataFiles
     {
         if (ResolvePath(Options.DataFolder, name) is not { } path)
             return;
-        var outcome = Runtime.Current.SavedFiles.Quarantine(path);
+        var outcome = Runtime.Current.SavedFiles.QuarantineAndDescribe(path);
         Log.Error($"'{path}' is damaged: {damage} {outcome}");
     }
 

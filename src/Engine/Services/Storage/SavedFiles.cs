@@ -11,7 +11,7 @@ public sealed class SavedFiles
 
     private readonly string folder;
     private readonly Dictionary<string, byte[]> pendingFiles = [];
-    private readonly HashSet<string> damagedPaths = [];
+    private readonly HashSet<string> pathsToQuarantine = [];
     private readonly HashSet<string> unreadablePaths = [];
     private Action<string>? unreadableFileListener;
     private int readAttemptsLeft = MaxReadAttempts;
@@ -119,7 +119,7 @@ public sealed class SavedFiles
 
     /// <summary>Renames a damaged file, now or before it is next written.</summary>
     /// <returns>A sentence for the log on what became of it.</returns>
-    public string Quarantine(string path)
+    public string QuarantineAndDescribe(string path)
     {
         FinishBackgroundWrite();
         try
@@ -129,7 +129,7 @@ public sealed class SavedFiles
         }
         catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            damagedPaths.Add(path);
+            pathsToQuarantine.Add(path);
             return $"The game goes on without it, and does not overwrite it as long as it cannot rename it: {failure.Message}";
         }
     }
@@ -214,9 +214,9 @@ public sealed class SavedFiles
     {
         foreach (var path in pendingFiles.Keys)
         {
-            if (damagedPaths.Contains(path) && File.Exists(path))
+            if (pathsToQuarantine.Contains(path) && File.Exists(path))
                 AtomicFile.Quarantine(path);
-            damagedPaths.Remove(path);
+            pathsToQuarantine.Remove(path);
         }
     }
 }

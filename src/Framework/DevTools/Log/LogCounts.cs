@@ -3,17 +3,17 @@ namespace CommonGameModule.Debugger;
 /// <summary>How many lines of each sort there are.</summary>
 public struct LogCounts
 {
-    public int Logs;
-    public int Warnings;
-    public int Errors;
+    public int InfoCount;
+    public int WarningCount;
+    public int ErrorCount;
 
     public void Add(LogLevel type)
     {
         if (type == LogLevel.Info)
-            Logs++;
+            InfoCount++;
         else if (type == LogLevel.Warning)
-            Warnings++;
+            WarningCount++;
         else
-            Errors++;
+            ErrorCount++;
     }
 }

@@ -5,7 +5,7 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
 {
     private readonly CachedNumberText secondsText = new("0");
     private readonly CachedNumberText memoryText = new("0");
-    private readonly CachedNumberText logCountText = new("0");
+    private readonly CachedNumberText infoCountText = new("0");
     private readonly CachedNumberText warningCountText = new("0");
     private readonly CachedNumberText errorCountText = new("0");
     private readonly GuiSize buttonSize = new(look.LayoutUnit.X * 2, look.LayoutUnit.Y * 2);
@@ -51,9 +51,9 @@ internal sealed class ReporterToolBar(ReporterWindow window, ReporterLook look, 
     private void DrawLevelSwitches()
     {
         var counts = Settings.Collapse.IsOn ? window.LogStore.CollapsedCounts : window.LogStore.Counts;
-        if (DrawSwitch(Settings.ShowLog, new GuiContent("", images.logImage, "show or hide logs"), logCountText.GetText(counts.Logs))
-            | DrawSwitch(Settings.ShowWarning, new GuiContent("", images.warningImage, "show or hide warnings"), warningCountText.GetText(counts.Warnings))
-            | DrawSwitch(Settings.ShowError, new GuiContent("", images.errorImage, "show or hide errors"), errorCountText.GetText(counts.Errors)))
+        if (DrawSwitch(Settings.ShowLog, new GuiContent("", images.logImage, "show or hide logs"), infoCountText.GetText(counts.InfoCount))
+            | DrawSwitch(Settings.ShowWarning, new GuiContent("", images.warningImage, "show or hide warnings"), warningCountText.GetText(counts.WarningCount))
+            | DrawSwitch(Settings.ShowError, new GuiContent("", images.errorImage, "show or hide errors"), errorCountText.GetText(counts.ErrorCount)))
             window.LogList.FilterLogs();
     }
 

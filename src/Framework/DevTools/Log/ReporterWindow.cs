@@ -37,7 +37,7 @@ public sealed class ReporterWindow : ScrollableDebuggerWindowBase
     public bool show { get; private set; }
 
     /// <summary>How many errors there have been since the log was emptied last.</summary>
-    public int numOfLogsError => LogStore.Counts.Errors;
+    public int numOfLogsError => LogStore.Counts.ErrorCount;
 
     internal string FpsText => frameRateMeter.Text;
 

@@ -5,7 +5,7 @@ public static class RequiredContent
 {
     /// <summary>Replaces the current scene with one without which the game cannot go on.</summary>
     /// <param name="opened">Called when the new scene is open.</param>
-    public static async void OpenScene(string name, Action? opened = null)
+    public static async void OpenSceneOrExit(string name, Action? opened = null)
     {
         var load = Runtime.Current.Scenes.LoadAsync(name);
         await load;

@@ -36,12 +36,12 @@ public static class ConfigRead
     public static void readConfigByEngineJson<T>(Dictionary<object, T> table) where T : BaseConfig
     {
         using var scope = new PendingReadScope();
-        AddRows(table, LoadRequiredText(typeof(T).Name) is { } text ? ParseTable<T>(text) : null);
+        AddRows(table, LoadTextOrLogError(typeof(T).Name) is { } text ? ParseTable<T>(text) : null);
     }
 
     /// <summary>Reads the single record in the text asset that is named like the class T.</summary>
     public static T? readConfigVByEngineJson<T>() where T : BaseConfig
-        => LoadRequiredText(typeof(T).Name) is { } text ? JsonFieldSerializer.Read<T>(SkipTo('{', text)) : null;
+        => LoadTextOrLogError(typeof(T).Name) is { } text ? JsonFieldSerializer.Read<T>(SkipTo('{', text)) : null;
 
     /// <summary>Reads the rows of any table. If there is no such table, the result is null, and nothing is logged.</summary>
     public static List<T>? readConfigListByName<T>(string name)
@@ -54,15 +54,15 @@ public static class ConfigRead
     /// <summary>Adds the length in seconds of every sound that plays once.</summary>
     public static void readOnceAudioConfig(Dictionary<string, float> table)
     {
-        if (LoadRequiredText(OnceAudioConfigName, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
+        if (LoadTextOrLogError(OnceAudioConfigName, "OnceAudioConfig不存在,请点击Assets/生成AudioOnce配置并提交") is not { } text)
             return;
         foreach (var sound in JsonFieldSerializer.Read<OnceAudioData>(text)?.AudioInfos ?? [])
-            AddUnique(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfigName);
+            AddOrLogDuplicate(table, sound.Name, float.Parse(sound.Length, CultureInfo.InvariantCulture), OnceAudioConfigName);
     }
 
     /// <summary>Reads all rows of the list that is named like the class T.</summary>
     public static List<T>? readConfig<T>() where T : BaseConfig
-        => LoadRequiredText(typeof(T).Name) is { } text ? ParseList<T>(text) : null;
+        => LoadTextOrLogError(typeof(T).Name) is { } text ? ParseList<T>(text) : null;
 
     /// <summary>As <see cref="readConfigByEngineJson"/>, but the text is a list without an object around it.</summary>
     public static void readConfig<T>(Dictionary<object, T> table) where T : BaseConfig
@@ -86,7 +86,7 @@ public static class ConfigRead
     {
         using var scope = new PendingReadScope();
         var name = typeof(T).Name;
-        if (LoadRequiredText(name) is not { } text)
+        if (LoadTextOrLogError(name) is not { } text)
             return null;
         var records = new Dictionary<string, string>();
         foreach (var record in text.Split('^')[..^1])
@@ -108,7 +108,7 @@ public static class ConfigRead
 
     private static string? LoadText(string name) => ContentLoader.Current.ReadConfigurationText(name);
 
-    private static string? LoadRequiredText(string name, string? complaint = null)
+    private static string? LoadTextOrLogError(string name, string? complaint = null)
     {
         if (!ContentLoader.Current.IsConfigurationReady)
             CLog.Error("ResourcesInfo为NULL");
@@ -134,10 +134,10 @@ public static class ConfigRead
     private static void AddRows<T>(Dictionary<object, T> table, List<T>? rows) where T : BaseConfig
     {
         foreach (var row in rows ?? [])
-            AddUnique(table, row.UniqueID, row, typeof(T).Name);
+            AddOrLogDuplicate(table, row.UniqueID, row, typeof(T).Name);
     }
 
-    private static void AddUnique<TKey, TValue>(Dictionary<TKey, TValue> table, TKey key, TValue value, string name) where TKey : notnull
+    private static void AddOrLogDuplicate<TKey, TValue>(Dictionary<TKey, TValue> table, TKey key, TValue value, string name) where TKey : notnull
     {
         if (!table.TryAdd(key, value))
             CLog.Error($"表[{name}]中有相同键({key})");

@@ -47,7 +47,7 @@ internal sealed class ConfigTable<TKey, TRow>(LogTAG owner, string asset, string
     }
 
     /// <summary>Removes all rows. They are not loaded again.</summary>
-    public void Clear() => rows.Clear();
+    public void ClearWithoutReload() => rows.Clear();
 
     private List<TRow> ReadRows()
     {

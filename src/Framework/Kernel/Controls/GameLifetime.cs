@@ -34,7 +34,7 @@ public sealed class GameLifetime
         return InstanceTypes.Count - 1;
     }
 
-    internal static T GetInstance<T>(int place) where T : class, new()
+    internal static T GetOrCreateInstance<T>(int place) where T : class, new()
     {
         var instances = Current.instances;
         return place < instances.Length && instances[place] is { } instance ? (T)instance : Current.CreateInstance<T>(place);

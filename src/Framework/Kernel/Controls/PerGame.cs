@@ -5,5 +5,5 @@ public static class PerGame<T> where T : class, new()
 {
     private static readonly int InstanceIndex = GameLifetime.RegisterType<T>();
 
-    public static T Instance => GameLifetime.GetInstance<T>(InstanceIndex);
+    public static T Instance => GameLifetime.GetOrCreateInstance<T>(InstanceIndex);
 }

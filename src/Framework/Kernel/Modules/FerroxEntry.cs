@@ -227,6 +227,6 @@ public static class FerroxEntry
     {
         IsGoGameMenu = toMenu;
         GlobalData.MineAppName = appName;
-        RequiredContent.OpenScene(LoadScene);
+        RequiredContent.OpenSceneOrExit(LoadScene);
     }
 }

@@ -14,7 +14,7 @@ public sealed class LoginOutUI : Component
 
     private readonly Dictionary<string, SceneObject?> panels = [];
     private SceneObject? countdownView;
-    private SceneObject? logoutButton;
+    private SceneObject? deleteAccountButton;
     private SceneObject? loadingView;
     private Text? countdownText;
     private Toggle? readConfirmationToggle;
@@ -32,7 +32,7 @@ public sealed class LoginOutUI : Component
         loadingView?.SetActive(false);
         ShowPanel(NoticePanelName);
         UpdateCountdown();
-        UpdateLogoutButton();
+        UpdateDeleteAccountButton();
     }
 
     public void LoginOutComplete(bool success)
@@ -47,16 +47,16 @@ public sealed class LoginOutUI : Component
         foreach (var name in (string[])[NoticePanelName, FirstQuestionPanelName, LastQuestionPanelName, SuccessPanelName, FailurePanelName])
             panels.Add(name, Find(name));
         countdownView = Find("LogoutTimer");
-        logoutButton = Find("BtnLogout");
+        deleteAccountButton = Find("BtnLogout");
         countdownText = Find<Text>("LogoutTimerText");
         readConfirmationToggle = Find<Toggle>("ToggleChoise");
         CreateLoadingView();
         if (Find<Button>("Btnyszc") is { } policy)
             SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, policy);
-        readConfirmationToggle?.AddChange((_, _) => UpdateLogoutButton());
+        readConfirmationToggle?.AddChange((_, _) => UpdateDeleteAccountButton());
         BindButton("BtnLogout", () => ShowPanel(FirstQuestionPanelName));
         BindButton("BtnConfirmPanel1True", () => ShowPanel(LastQuestionPanelName));
-        BindButton("BtnConfirmPanel2Logout", ConfirmLogout);
+        BindButton("BtnConfirmPanel2Logout", ConfirmAccountDeletion);
         BindButton("BtnQuitGame", SDKToolManager.Instance.AppQuit);
         foreach (var name in (string[])["BtnCancel", "BtnConfirmPanel1Cancel", "BtnConfirmPanel2Cancel", "BtnLogoutFailClose"])
             BindButton(name, () => SceneObject.SetActive(false));
@@ -77,10 +77,10 @@ public sealed class LoginOutUI : Component
         readingSecondsLeft = Math.Max(0, readingSecondsLeft - Time.UnscaledDelta);
         UpdateCountdown();
         if (readingSecondsLeft == 0)
-            UpdateLogoutButton();
+            UpdateDeleteAccountButton();
     }
 
-    private void ConfirmLogout()
+    private void ConfirmAccountDeletion()
     {
         // The loading view is shown first, because the callback may bring the result immediately, and the result hides the view again.
         loadingView?.SetActive(true);
@@ -99,11 +99,11 @@ public sealed class LoginOutUI : Component
         countdownText?.Content = readingSecondsLeft > 0 ? $"{label}({(int)readingSecondsLeft})" : label;
     }
 
-    private void UpdateLogoutButton()
+    private void UpdateDeleteAccountButton()
     {
         var mayLeave = readingSecondsLeft == 0 && readConfirmationToggle is { IsOn: true };
         countdownView?.SetActive(!mayLeave);
-        logoutButton?.SetActive(mayLeave);
+        deleteAccountButton?.SetActive(mayLeave);
     }
 
     private void CreateLoadingView()

@@ -6,13 +6,13 @@ namespace CommonGameModule.Login;
 /// <content>Other requests to the account service, such as giving up the account.</content>
 public abstract partial class LoginProcedureBase
 {
-    private const int LoggedOutState = 2;
+    private const int AccountDeletedState = 2;
 
     private LoginOutUI? logoutWindow;
 
     private (string Name, MsgDispatcher.EventHandler Listener)[] EventListeners =>
     [
-        (GlobalEventType.ReceiveLoginOut, OnLogoutAnswer),
+        (GlobalEventType.ReceiveLoginOut, OnAccountDeletionAnswer),
         (GlobalEventType.HttpWebRequestError, OnRequestFailed),
         (GlobalEventType.ReceiveGetOtherGameData, OnOtherPlayerData),
         (GlobalEventType.ReceiveUserAttachment, OnUserAttachments),
@@ -28,7 +28,7 @@ public abstract partial class LoginProcedureBase
     public void LogOut(ResourceCollection? resources)
     {
         if (!logoutWindow.IsAlive())
-            logoutWindow = CreateLogoutWindow(resources ?? PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection)));
+            logoutWindow = CreateAccountDeletionWindow(resources ?? PackedAssets.Load<ResourceCollection>(nameof(ResourceCollection)));
         if (logoutWindow is null)
             return;
         logoutWindow.SceneObject.SetActive(true);
@@ -46,7 +46,7 @@ public abstract partial class LoginProcedureBase
             CLog.Log(LogTAG.Login, "请先登录完");
     }
 
-    private static LoginOutUI? CreateLogoutWindow(ResourceCollection? resources)
+    private static LoginOutUI? CreateAccountDeletionWindow(ResourceCollection? resources)
     {
         SceneObject? template = null;
         if (resources is { domainGroup: not DomainGroup.None })
@@ -78,7 +78,7 @@ public abstract partial class LoginProcedureBase
         AppUserManager.Instance.DoAccountLoginOffStatic();
     }
 
-    private void OnLogoutAnswer(object?[]? args)
+    private void OnAccountDeletionAnswer(object?[]? args)
     {
         if (args is not [int state, ..])
         {
@@ -86,7 +86,7 @@ public abstract partial class LoginProcedureBase
             return;
         }
 
-        if (state == LoggedOutState)
+        if (state == AccountDeletedState)
         {
             GlobalData.LoginUserID = "";
             useInfo = new LoginUseInfo();
@@ -98,7 +98,7 @@ public abstract partial class LoginProcedureBase
             FileCryptoHelper.ClearLocalData();
         }
 
-        logoutWindow?.LoginOutComplete(state == LoggedOutState);
+        logoutWindow?.LoginOutComplete(state == AccountDeletedState);
     }
 
     private void OnRequestFailed(object?[]? args)

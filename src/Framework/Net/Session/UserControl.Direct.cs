@@ -34,7 +34,7 @@ public sealed partial class UserControl
             heartBeatAction = SendDirectHeartbeat,
             onConnectSuccess = OnDirectConnected,
             onConnectFailed = OnDirectConnectFailed,
-            reconnectPredicate = HandleLostConnection,
+            reconnectPredicate = MarkLoggedOutAndCheckReconnect,
         }, data.logicNetAction, data.logicProType);
     }
 

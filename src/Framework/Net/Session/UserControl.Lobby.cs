@@ -73,7 +73,7 @@ public sealed partial class UserControl
             heartBeatAction = static _ => NetHelper.Send(new CS_SYS_HEARTBEAT()),
             onConnectSuccess = connection => OnLobbyConnected(connection, login),
             onConnectFailed = OnLobbyConnectFailed,
-            reconnectPredicate = HandleLostConnection,
+            reconnectPredicate = MarkLoggedOutAndCheckReconnect,
         }, initData.logicNetAction, initData.logicProType);
     }
 

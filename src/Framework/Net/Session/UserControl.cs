@@ -210,7 +210,7 @@ public sealed partial class UserControl : INetSession
 
     private void UpdateFrame() => netManager?.update(Time.UnscaledDelta);
 
-    private bool HandleLostConnection(Connection lost)
+    private bool MarkLoggedOutAndCheckReconnect(Connection lost)
     {
         isLoggedIn = false;
         return kickOutReason is null;

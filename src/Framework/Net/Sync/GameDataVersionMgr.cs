@@ -224,13 +224,13 @@ public sealed partial class GameDataVersionMgr
             change();
             isInStep = state == SyncState.Transferring && downloadKeys.Count == 0 && uploadKeys.Count == 0;
             if (isInStep)
-                SaveLogin();
+                SaveLoginAndClearBoundProgress();
         });
         if (isInStep)
             FinishSync();
     }
 
-    private void SaveLogin()
+    private void SaveLoginAndClearBoundProgress()
     {
         if (forceUpload)
         {

@@ -8,7 +8,7 @@ public sealed partial class Corvane : Component
     private static Corvane? instance;
 
     private readonly BundleCache bundleCache = new();
-    private readonly List<AssetBundleLoadOperation> loadOperations = [];
+    private readonly List<AssetBundleLoadOperation> waitingOperations = [];
     private BundleManifest? manifest;
 
     /// <summary>The variants that are chosen for bundles with variants, the preferred one first.</summary>
@@ -90,7 +90,7 @@ public sealed partial class Corvane : Component
     /// <summary>Closes the bundle even if it is in use, but not if a running load needs it, because that load would wait for ever.</summary>
     public static void ForceUnloadAssetBundle(string bundleName)
     {
-        var isNeeded = Instance.loadOperations.Exists(operation
+        var isNeeded = Instance.waitingOperations.Exists(operation
             => operation.BundleName == bundleName || Instance.bundleCache.GetDependencies(operation.BundleName).Contains(bundleName));
         if (!isNeeded)
             Instance.bundleCache.CloseBundle(bundleName);
@@ -103,14 +103,14 @@ public sealed partial class Corvane : Component
         keep.Add(AppSetting.MineGameName);
         // Operations whose bundle has failed must read the error before CloseAllExcept clears all errors.
         Instance.AdvanceOperations();
-        Instance.bundleCache.CloseAllExcept(keep.Concat(Instance.loadOperations.Select(static operation => operation.BundleName)));
+        Instance.bundleCache.CloseAllExcept(keep.Concat(Instance.waitingOperations.Select(static operation => operation.BundleName)));
         Bundle.ReleaseUnusedAssets();
     }
 
     /// <summary>Closes all bundles. Running loads end without a result.</summary>
     public static void Shutdown()
     {
-        foreach (var operation in Instance.loadOperations)
+        foreach (var operation in Instance.waitingOperations)
             operation.EndWithoutResult();
         Instance.SceneObject.Destroy();
         CloseAutoUnLoadAssetBundle = false;
@@ -180,9 +180,9 @@ public sealed partial class Corvane : Component
 
     private static T StartOperation<T>(T operation) where T : AssetBundleLoadOperation
     {
-        Instance.loadOperations.Add(operation);
+        Instance.waitingOperations.Add(operation);
         return operation;
     }
 
-    private void AdvanceOperations() => loadOperations.RemoveAll(static operation => !operation.ContinueWaitingForBundle());
+    private void AdvanceOperations() => waitingOperations.RemoveAll(static operation => !operation.StartOrContinueWaiting());
 }

@@ -83,7 +83,7 @@ public sealed class AssetPackage(string name)
     /// <summary>Uses this content from now on, and also after the next start.</summary>
     public void UpdateManifest(PackageManifest content)
     {
-        packageFiles.SaveUpdatedManifest(content, manifest);
+        packageFiles.SaveManifestAndDeleteUnneededFiles(content, manifest);
         manifest = content;
     }
 

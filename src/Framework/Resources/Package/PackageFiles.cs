@@ -38,7 +38,7 @@ internal sealed class PackageFiles(string packageName, PackageSources sources)
     }
 
     /// <summary>Saves the list for the next start, and deletes the files that neither this content nor the previous one needs.</summary>
-    public void SaveUpdatedManifest(PackageManifest content, PackageManifest before)
+    public void SaveManifestAndDeleteUnneededFiles(PackageManifest content, PackageManifest before)
     {
         if (!DataFiles.Write(UpdatedManifestPath, content.SerializeToJson()))
             return;

@@ -20,18 +20,18 @@ public sealed class ResLoadGroup(Action<float>? onProgress)
     /// <summary>Waits until every load has ended, including those that fail.</summary>
     public async Task WaiteComplete()
     {
-        UpdateCompleteCount();
+        CountCompleteAndUpdateAllDone();
         while (!allDone)
             await Task.Yield();
     }
 
     public void OnLoadComplete(string location, AssetHandle handle)
     {
-        var complete = UpdateCompleteCount();
+        var complete = CountCompleteAndUpdateAllDone();
         onProgress?.Invoke((float)complete / LoadDict.Count);
     }
 
-    private int UpdateCompleteCount()
+    private int CountCompleteAndUpdateAllDone()
     {
         var complete = LoadDict.Values.Count(static load => load.IsComplete);
         allDone = complete == LoadDict.Count;

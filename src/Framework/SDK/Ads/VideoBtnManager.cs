@@ -7,26 +7,26 @@ public static class VideoBtnManager
 {
     private const string TableName = "VideoBtnConfig";
 
-    private static Dictionary<int, VideoBtnData>? rows;
+    private static Dictionary<int, VideoBtnData>? buttonDataById;
 
     /// <summary>Reads the table. A game calls this while it is loading other things, so that the first button does not cause a delay later.</summary>
-    public static void PreloadTable() => rows ??= LoadVideoBtnConfig();
+    public static void PreloadTable() => buttonDataById ??= LoadVideoBtnConfig();
 
     /// <summary>Returns the row of a button. If there is no such row, the result is null, and this is logged.</summary>
     public static VideoBtnData? GetVideoBtnData(int id)
     {
         PreloadTable();
-        if (rows?.GetValueOrDefault(id) is { } row)
+        if (buttonDataById?.GetValueOrDefault(id) is { } row)
             return row;
         CLog.ReleaseLog($"未找到视频按钮数据===[{id}]");
         return null;
     }
 
     /// <summary>Replaces the table by these rows.</summary>
-    public static void SetVideoBtnData(Dictionary<int, VideoBtnData> newRows) => rows = newRows;
+    public static void SetVideoBtnData(Dictionary<int, VideoBtnData> newRows) => buttonDataById = newRows;
 
     /// <summary>Forgets the table, so that the next access reads it again.</summary>
-    public static void ResetInit() => rows = null;
+    public static void ResetInit() => buttonDataById = null;
 
     private static Dictionary<int, VideoBtnData>? LoadVideoBtnConfig()
     {

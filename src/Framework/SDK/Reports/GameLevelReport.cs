@@ -45,14 +45,14 @@ internal sealed class GameLevelReport
     /// <summary>Reports an event while the stage is being played.</summary>
     public void ReportIfRunning<T>(string logLine, T record) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
-        if (CheckRunning(logLine))
+        if (CheckRunningOrReportMisuse(logLine))
             Send(record, PlayedSeconds);
     }
 
     /// <summary>Reports that the stage has ended or was paused.</summary>
     public void ReportHalt<T>(string logLine, T record, LeveLReportState next) where T : NewReportJsonPropertiesBase, ILevelRecord
     {
-        if (!CheckRunning(logLine))
+        if (!CheckRunningOrReportMisuse(logLine))
             return;
         timer.Pause();
         state = next;
@@ -152,7 +152,7 @@ internal sealed class GameLevelReport
         return record;
     }
 
-    private bool CheckRunning(string logLine)
+    private bool CheckRunningOrReportMisuse(string logLine)
     {
         CLog.ReportLog(logLine);
         if (state == LeveLReportState.LvRunning)

@@ -8,7 +8,7 @@ internal sealed class RefreshData(int hour, DateTime lastRefreshTime, TimeSpan i
 
     public int RefreshHour => hour;
 
-    public bool IsIdle => refreshCallbacks.Count == 0 && countdownCallbacks.Count == 0;
+    public bool HasNoCallbacks => refreshCallbacks.Count == 0 && countdownCallbacks.Count == 0;
 
     public bool Matches(int otherHour, DateTime otherTime, TimeSpan otherInterval)
         => (hour, lastRefreshTime, interval) == (otherHour, otherTime, otherInterval);

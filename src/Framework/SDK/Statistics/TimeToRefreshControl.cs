@@ -75,5 +75,5 @@ public sealed class TimeToRefreshControl : Component
         return added;
     }
 
-    private void RemoveIdleSchedules() => schedules.RemoveAll(static schedule => schedule.IsIdle);
+    private void RemoveIdleSchedules() => schedules.RemoveAll(static schedule => schedule.HasNoCallbacks);
 }

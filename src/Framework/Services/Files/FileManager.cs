@@ -99,7 +99,7 @@ public sealed partial class FileManager
     /// <summary>Renames a damaged file and logs this, so that the next save does not overwrite data that can still be rescued.</summary>
     public void Quarantine(string path, string damage)
     {
-        var outcome = SavedFiles.Quarantine(path);
+        var outcome = SavedFiles.QuarantineAndDescribe(path);
         CLog.Error($"{damage} {outcome}");
     }
 

@@ -20,8 +20,8 @@ public sealed class RemoteLogManager : Component
     private readonly Queue<byte[]> resendQueue = new();
     private string appVersion = "";
     private string packageName = "";
-    private string vexaId = "";
-    private string deviceId = "";
+    private string vexaIdHash = "";
+    private string deviceIdHash = "";
     private int inFlightCount;
     private float nextSendTime;
     private float? failureDeadline;
@@ -40,7 +40,7 @@ public sealed class RemoteLogManager : Component
         Runtime.Current.Scenes.KeepAlive(SceneObject);
         appVersion = AppInfoManager.Instance.GetVersionName() ?? "";
         packageName = AppInfoManager.Instance.GetPackageName() ?? "";
-        vexaId = HashId(AppInfoManager.Instance.GetVexaId());
+        vexaIdHash = HashId(AppInfoManager.Instance.GetVexaId());
         Log.Written += OnLogMessage;
     }
 
@@ -82,9 +82,9 @@ public sealed class RemoteLogManager : Component
     {
         if (Host.Length == 0 || AppInfoManager.Instance.GetDeviceId() is not { Length: > 0 } id)
             return;
-        deviceId = HashId(id);
+        deviceIdHash = HashId(id);
         CLog.ReleaseLog("获取到设备ID，激活远端日志");
-        CLog.ReleaseLog($"远端日志工具初始化信息appVer={appVersion} pkg={packageName} vexa_id={vexaId} 设备ID={deviceId}");
+        CLog.ReleaseLog($"远端日志工具初始化信息appVer={appVersion} pkg={packageName} vexa_id={vexaIdHash} 设备ID={deviceIdHash}");
         IsActive = wasActivated = true;
     }
 
@@ -113,8 +113,8 @@ public sealed class RemoteLogManager : Component
         {
             line.appver = appVersion;
             line.pkg = packageName;
-            line.dev_id = deviceId;
-            line.vexa_id = vexaId;
+            line.dev_id = deviceIdHash;
+            line.vexa_id = vexaIdHash;
         }
 
         var uuid = Randomness.NewGuid().ToString("N") + TimeHelper.ToTimestampLong(Time.LocalNow);

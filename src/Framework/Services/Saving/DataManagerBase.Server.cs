@@ -17,7 +17,7 @@ public abstract partial class DataManagerBase
         {
             if (!isUsed)
                 OnServerDataMissing();
-            else if (ShouldKeepLocalData(text, version))
+            else if (TryKeepAndUploadLocalData(text, version))
                 isUsed = false;
             else
                 ReplaceLocalData(text, version);
@@ -45,7 +45,7 @@ public abstract partial class DataManagerBase
     private bool WasSentByThisDevice(string serverText) => GameDataVersionMgr.Instance.WasTextSent(DataKey, serverText);
 
     // There is a choice only if both the device and the server have changed the data.
-    private bool ShouldKeepLocalData(string serverText, int version)
+    private bool TryKeepAndUploadLocalData(string serverText, int version)
     {
         var versions = GameDataVersionMgr.Instance;
         var text = FileCryptoHelper.ReadLocalDataFile(DataKey, AutoSyn);

@@ -29,7 +29,7 @@ public sealed class EffectModule : FerroxModule
     public override void Shutdown()
     {
         CloseAll();
-        effectData.Clear();
+        effectData.ClearWithoutReload();
         foreach (var root in (SceneObject?[])[worldRoot, uiRoot, lineRoot])
             GlobalEngineAPI.Destroy(root);
         IsInitialized = false;

@@ -99,7 +99,7 @@ public sealed class LangModule : FerroxModule
     /// <summary>Forgets all texts. Until the next start of the module, every text shows its key.</summary>
     public override void Shutdown()
     {
-        textTable?.Clear();
+        textTable?.ClearWithoutReload();
         IsInitialized = false;
     }
 

@@ -25,7 +25,7 @@ internal static class LanguageInfo
     public static string GetLanguageTag(ELangType language) => Languages[(int)language].Tag;
 
     /// <param name="culture">A language with its country or script, such as zh-CN.</param>
-    public static int GetLanguageCode(string culture)
+    public static int GetPlatformLanguageCode(string culture)
     {
         var parts = culture.Split('-', '_');
         var tag = parts[0] switch

@@ -103,7 +103,7 @@ public abstract class BaseUI : UIObject
             {
                 EUIAnim.Customize => UpdateManager.Instance.StartRoutine(CloseAnimCustomize()),
                 EUIAnim.None when gameObject.IsAlive() && gameObject.GetComponent<IClosingAnimation>() is { } animation
-                    => UpdateManager.Instance.StartRoutine(animation.Close()),
+                    => UpdateManager.Instance.StartRoutine(animation.PlayClosing()),
                 _ => UIModule.UIAnim(gameObject, CloseAnim),
             };
             m_isDispose = true;

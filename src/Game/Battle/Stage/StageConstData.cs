@@ -259,7 +259,7 @@ public static partial class StageConstData
         public int[] AllEffectIDs = [];
         public int[] ScoreLimit = [];
         public bool UseDynamicProperties = rules.ScalesEnemiesWithPlayer;
-        public bool HasDieItem = rules.DropsItemsOnDeath;
+        public bool HasDieItem = rules.PlayerDropsItemsOnDeath;
         public int ADID_Dead = rules.ReviveAdId;
         public int ADID_Defeat = rules.DefeatAdId;
         public int ADID_Win = rules.WinAdId;

@@ -5,7 +5,7 @@ namespace Proj_pavik;
 public partial class ShipControl : Component
 {
     private const float FieldHalfWidth = 54;
-    private const float SamePositionTolerance = 9.99999944e-11f;
+    private const float SamePositionToleranceSquared = 9.99999944e-11f;
     private const int ObstacleLayerMask = 1 << BattleLayers.Obstacle;
     private const float TiltToleranceDegrees = 5;
 
@@ -121,7 +121,7 @@ public partial class ShipControl : Component
             LastInputPos = point;
         }
 
-        if (Vector2.DistanceSquared(point, LastInputPos) >= SamePositionTolerance)
+        if (Vector2.DistanceSquared(point, LastInputPos) >= SamePositionToleranceSquared)
         {
             CalPoint(point - LastInputPos);
             LastInputPos = point;

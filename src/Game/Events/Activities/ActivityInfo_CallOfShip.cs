@@ -60,7 +60,7 @@ public sealed class ActivityInfo_CallOfShip : ActivityInfo
     public override int CountClaimableRewards()
     {
         var missions = CallOfShip.CheckDailyMissionFinish() ? CallOfShip.CountClaimableDailyMissions() : 0;
-        var packs = CallOfShip.CountFreePacks();
+        var packs = CallOfShip.CountClaimableFreePacks();
         var shipGoals = CallOfShip.CheckShipUpstarMissionFinish(UpstarIds) ? CallOfShip.CountClaimableShipGoals(UpstarIds) : 0;
         return missions + packs + shipGoals;
     }

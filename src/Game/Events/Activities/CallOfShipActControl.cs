@@ -63,9 +63,9 @@ public sealed partial class CallOfShipActControl : RichControlBase<CallOfShipAct
     public bool CheckPackEnable(int packId) => GetActPackInfoById(packId) is { } pack && GetPackCount(packId) < pack.DailyCount;
 
     /// <summary>Whether there is a free pack that the player can take.</summary>
-    public bool CheckFreePack() => CountFreePacks() > 0;
+    public bool CheckFreePack() => CountClaimableFreePacks() > 0;
 
-    public int CountFreePacks()
+    public int CountClaimableFreePacks()
         => ActivityInfo_Call?.PackIds.Count(id => GetActPackInfoById(id) is { Type: [FreePriceType, ..] } && GetPackCount(id) == 0) ?? 0;
 
     /// <summary>The price of the pack; null if it is free.</summary>

@@ -34,7 +34,7 @@ public sealed partial class PassCheckControl
     }
 
     /// <summary>Whether a reached level has a reward that the player can take.</summary>
-    public bool CanClaimReward(int level) => GetRewardState(level) < (IsQualify ? AllClaimedState : FreeClaimedState);
+    public bool HasUnclaimedReward(int level) => GetRewardState(level) < (IsQualify ? AllClaimedState : FreeClaimedState);
 
     /// <summary>Gives the rewards of a level. The caller has to check that the player has reached the level.</summary>
     /// <returns>False if the player gets nothing. If everything was taken before, the result is still true.</returns>

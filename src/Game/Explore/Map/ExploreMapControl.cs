@@ -18,7 +18,7 @@ public sealed class ExploreMapControl
     private static ExploreUI? Window => FerroxEntry.GetModule<UIModule>().GetUI<ExploreUI>();
 
     /// <summary>Takes the fuel for one flight. If there is none, shows the player where to get more.</summary>
-    public static bool TryUseFuel()
+    public static bool TryUseFuelOrOpenFuelWindow()
     {
         if (ExploreSystemControl.DataFacade.Fuel < 1)
         {
@@ -145,7 +145,7 @@ public sealed class ExploreMapControl
     {
         if (!CanMoveTo(point) && (point != CurrentPoint || point.state == PointState.completed))
             return false;
-        if (point.state == PointState.reachable && point.eventID != (int)MapPointType.Refresh && !TryUseFuel())
+        if (point.state == PointState.reachable && point.eventID != (int)MapPointType.Refresh && !TryUseFuelOrOpenFuelWindow())
             return false;
         MoveToPoint(point);
         return true;

@@ -53,7 +53,7 @@ public sealed partial class ChallengeControl
     }
 
     /// <summary>Called when the player opens the boxes: counts those that were won today towards the limit of the day.</summary>
-    public void RecordOpenedBoxes()
+    public void CountAndClearOpenedBoxes()
     {
         AddInfinityBoxLeft(DailyDataControl.GetData(StrConst.PendingInfinityBoxCount));
         ClearBoxData();

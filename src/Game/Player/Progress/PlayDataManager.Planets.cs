@@ -14,7 +14,7 @@ public sealed partial class PlayDataManager
     private const string ReturnMissionKey = "LeftMission";
 
     /// <summary>Whether the home screen still has to move on to another mission after the last battle.</summary>
-    public bool HasPendingNextMission => IsOpenMission(GetData(NextMissionKey));
+    public bool HasPendingNextMission => IsUnlockedUnwonMission(GetData(NextMissionKey));
 
     /// <summary>Whether the home screen still has to move on to a mission on a planet that is new to the player.</summary>
     public bool IsNextMissionOnNewPlanet => HasPendingNextMission && GetData(PlanetMissionKeyPrefix + GetPlanetChapter(GetData(NextMissionKey))) == 0;
@@ -42,7 +42,7 @@ public sealed partial class PlayDataManager
     public void SetPlanetMissionID(int planet, int missionId)
     {
         // If the player has already won the chosen mission, the next one to win is saved under ReturnMissionKey, and home leads back there afterwards.
-        SetData(ReturnMissionKey, IsOpenMission(missionId) ? 0 : GetNextMissionID());
+        SetData(ReturnMissionKey, IsUnlockedUnwonMission(missionId) ? 0 : GetNextMissionID());
         SetData(LastPlanetKey, planet);
         SetData(PlanetMissionKeyPrefix + planet, missionId);
         SetData(NextMissionKey, 0);
@@ -52,20 +52,20 @@ public sealed partial class PlayDataManager
     public int GetNextMissionID()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        var next = Array.Find([GetData(NextMissionKey), chosen, GetData(ReturnMissionKey)], IsOpenMission);
-        return next > 0 ? next : FindEasiestOpenMission()?.id ?? chosen;
+        var next = Array.Find([GetData(NextMissionKey), chosen, GetData(ReturnMissionKey)], IsUnlockedUnwonMission);
+        return next > 0 ? next : FindEasiestUnlockedUnwonMission()?.id ?? chosen;
     }
 
     /// <summary>
     /// Counts a lost mission.
     /// After two losses in a row, home leads to an open mission that needs less power, unless the player has won the lost one before.
     /// </summary>
-    public void RecordMissionLoss(Mission mission)
+    public void RecordLossAndOfferEasierMission(Mission mission)
     {
         var isSecond = GetData(LastLostMissionKey) == mission.id;
         // The second loss clears the saved mission. So if the player chooses the same mission again, two more losses are needed until home leads away from it.
         SetData(LastLostMissionKey, isSecond ? 0 : mission.id);
-        if (!isSecond || !IsOpenMission(mission.id) || FindEasiestOpenMission() is not { } easiest || easiest.Recpower >= mission.Recpower)
+        if (!isSecond || !IsUnlockedUnwonMission(mission.id) || FindEasiestUnlockedUnwonMission() is not { } easiest || easiest.Recpower >= mission.Recpower)
             return;
         SetData(GivenUpMissionKey, mission.id);
         SetData(NextMissionKey, easiest.id);
@@ -141,7 +141,7 @@ public sealed partial class PlayDataManager
         }
 
         SetPlanetMissionID(planet, won.id);
-        SetData(NextMissionKey, isFirst ? FindEasiestOpenMission()?.id ?? 0 : GetData(ReturnMissionKey));
+        SetData(NextMissionKey, isFirst ? FindEasiestUnlockedUnwonMission()?.id ?? 0 : GetData(ReturnMissionKey));
     }
 
     /// <summary>
@@ -151,14 +151,16 @@ public sealed partial class PlayDataManager
     private void RepairSelectedMission()
     {
         var chosen = GetPlanetMissionID(GetLastPlanetID());
-        if (!IsOpenMission(GetData(ReturnMissionKey)) && !IsOpenMission(chosen) && FindFollowingMissionId(MissionDictionary.GetParam(chosen)) == 0)
-            SetData(NextMissionKey, FindEasiestOpenMission()?.id ?? 0);
+        if (!IsUnlockedUnwonMission(GetData(ReturnMissionKey))
+            && !IsUnlockedUnwonMission(chosen)
+            && FindFollowingMissionId(MissionDictionary.GetParam(chosen)) == 0)
+            SetData(NextMissionKey, FindEasiestUnlockedUnwonMission()?.id ?? 0);
     }
 
     // Returns the mission that was given up after two losses, if it needs less power than the given next mission; otherwise 0.
     private int FindEasierGivenUpMissionId(int next)
     {
-        if (MissionDictionary.GetParam(GetData(GivenUpMissionKey)) is not { } lost || !IsOpenMission(lost.id))
+        if (MissionDictionary.GetParam(GetData(GivenUpMissionKey)) is not { } lost || !IsUnlockedUnwonMission(lost.id))
             return 0;
         return lost.Recpower < MissionDictionary.GetParam(next)?.Recpower ? lost.id : 0;
     }
@@ -171,11 +173,11 @@ public sealed partial class PlayDataManager
         return GetMissionFinishState(next) >= MissionFinishState.Unlock ? next : 0;
     }
 
-    private bool IsOpenMission(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
+    private bool IsUnlockedUnwonMission(int missionId) => MissionDictionary.Contain(missionId) && GetMissionFinishState(missionId) == MissionFinishState.Unlock;
 
-    private Mission? FindEasiestOpenMission()
+    private Mission? FindEasiestUnlockedUnwonMission()
         => MissionDictionary.GetParamList()
-            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && IsOpenMission(mission.id) && IsTrackUnlocked(mission.id))
+            .Where(mission => ChapterDictionary.Contain(GetPlanetChapter(mission.id)) && IsUnlockedUnwonMission(mission.id) && IsTrackUnlocked(mission.id))
             .MinBy(static mission => mission.Recpower);
 
     private static int GetChapterMaxLevel(int chapter) => ChapterDictionary.GetParam(chapter)?.MaxLevel ?? 0;

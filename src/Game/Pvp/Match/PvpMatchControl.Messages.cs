@@ -92,10 +92,10 @@ public sealed partial class PvpMatchControl
         TriggerEventListener(EventEnum.UseInterpereProp);
     }
 
-    public void AddCurScore(int score) => AddScore(score, mustLead: true);
+    public void AddCurScore(int score) => AddScoreAndEndIfDecided(score, mustLead: true);
 
     /// <inheritdoc cref="AddCurScore"/>
-    public void SurAddCurScore(int score) => AddScore(score, mustLead: false);
+    public void SurAddCurScore(int score) => AddScoreAndEndIfDecided(score, mustLead: false);
 
     public void UpdateMyPvpScore() => MatchInfoUI?.UpdateMyScore(CurScore);
 
@@ -179,7 +179,7 @@ public sealed partial class PvpMatchControl
     public void SendEnemyDie() => MsgDispatcher.SendMessage(MyGlobalEventType.PvpEnemyDie);
 
     /// <returns>The text that says how the match has ended, because the scores alone may not explain the result.</returns>
-    public string GetEndTipKey() => (EnemyDie, IsShipLost) switch
+    public string GetEndReasonKey() => (EnemyDie, IsShipLost) switch
     {
         _ when IsTie => "Pvp_Even",
         _ when HasOpponentGivenUp => "Pvp_EndLeft",
@@ -212,7 +212,7 @@ public sealed partial class PvpMatchControl
             });
     }
 
-    private void AddScore(int score, bool mustLead)
+    private void AddScoreAndEndIfDecided(int score, bool mustLead)
     {
         CurScore += score;
         if (mustLead)

@@ -20,7 +20,7 @@ public static class PvpSeason
     /// Gives the rewards of a season if one has ended since the last rewards.
     /// A player without a ranked score gets the starting score instead.
     /// </summary>
-    public static void UpdateSeason(long now)
+    public static void GrantSeasonRewardIfDue(long now)
     {
         if (PvpMatchControl.GetPvpRankScore() < 0)
         {

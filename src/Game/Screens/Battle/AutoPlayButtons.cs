@@ -50,7 +50,7 @@ internal sealed class AutoPlayButtons
     private static ConstSettingConfig Constants => ConfigMgr.Instance.constSettingConfig;
 
     /// <summary>Makes the buttons usable, and switches the autopilot on if the player has chosen that; to be called once the player's ship is there.</summary>
-    public void EnableForBattle()
+    public void EnableAndRestoreAutoPlay()
     {
         var next = NewInfinityControl.I;
         if (StageConstData.OpenAutoBattle && (next.AutoMissionBattle || (!StageConstData.Rules.IsCampaign && next.AutoBattleNext)))

@@ -32,7 +32,7 @@ public sealed class BFItem : BaseItem
     {
         Get("Img_Recommond").SetActive(isBest);
         var look = isBest && !canHaveAll ? ButtonLook.Go : ButtonLook.Plain;
-        Get<KitButton>("Btn_Obtain").SetLook(look);
+        Get<KitButton>("Btn_Obtain").UnlockAndSetLook(look);
         Get<BtnVideo>("Btn_Video").FreeLook = look;
         var face = Get("Face").RectTransform;
         var scale = isBest ? BestBuffScale : 1;

@@ -117,7 +117,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
         buffOfferView.SetActive(false);
 
         Get("Txt_DeadTime").Transform.Parent!.SceneObject.SetActive(StageConstData.ShowDead);
-        Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(StageConstData.Rules.DropsGold);
+        Get("Txt_EnemyKilled").Transform.Parent!.SceneObject.SetActive(StageConstData.Rules.EnemiesDropGold);
         bigSkillButton.Transform.Parent!.SceneObject.SetActive(StageConstData.ShowSkills);
         SetUpShipSwitches();
         Get("TopBG").SetActive(!StageConstData.IsPvpMatch);
@@ -195,7 +195,7 @@ public sealed partial class BattlePlayerStateUI : BaseUI
 
     private void OnBattleBuffWaveInfo(object?[]? args) => infinityCountersView.Refresh(args.Read<int>(0, MyGlobalEventType.RefreshBattleBuffWaveInfo));
 
-    private void OnShipInitOver(object?[]? args) => autoPlayButtons.EnableForBattle();
+    private void OnShipInitOver(object?[]? args) => autoPlayButtons.EnableAndRestoreAutoPlay();
 
     private void OnBigSkillUsed()
     {

@@ -72,7 +72,7 @@ public sealed class BattleWarningUI : BaseUI
 
     private void OnModelPass(object?[]? args)
     {
-        Get<LocalisedText>("SuccessText").Key = StageConstData.Rules.GetEndTipKey();
+        Get<LocalisedText>("SuccessText").Key = StageConstData.Rules.GetEndReasonKey();
         ShowBanner(Get("SuccessTip"), BannerSeconds);
     }
 

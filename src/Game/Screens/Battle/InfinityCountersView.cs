@@ -25,17 +25,17 @@ internal sealed class InfinityCountersView
         boxEffect = window.Get("Eff_GetBox");
         boxText = window.Get<Text>("BoxText");
         defaultSortingOrder = nextOfferCanvas.SortingOrder;
-        window.Get("BoxPart").SetActive(IsInfinityMode);
-        nextOfferView.SceneObject.SetActive(IsInfinityMode);
+        window.Get("BoxPart").SetActive(ShowsBoxCount);
+        nextOfferView.SceneObject.SetActive(ShowsBoxCount);
         nextOfferView.SetState(false);
         window.Get<Button>("Img_NextBF").AddClick(PauseAndShowTakenBuffs);
     }
 
-    private static bool IsInfinityMode => StageConstData.Rules.ShowsBoxCount;
+    private static bool ShowsBoxCount => StageConstData.Rules.ShowsBoxCount;
 
     public void SetDrawnAboveOffer(bool isOpen)
     {
-        if (IsInfinityMode)
+        if (ShowsBoxCount)
             nextOfferCanvas.SortingOrder = isOpen ? SortingOrderAboveOffer : defaultSortingOrder;
     }
 
@@ -48,7 +48,7 @@ internal sealed class InfinityCountersView
     /// <param name="boxes">How many boxes the player has gathered in this battle.</param>
     public void Refresh(int boxes)
     {
-        if (!IsInfinityMode)
+        if (!ShowsBoxCount)
             return;
         var left = BattleBuffControl.I.NextBuffLeft();
         nextOfferView.SetState(left > 0);

@@ -11,7 +11,7 @@ public sealed class PauseUI : BaseUI
     }
 
     private void OnExitClick()
-        => UIModule.Show<UniversalTipUI>(StageConstData.Rules.ExitTipKey, "QuitTips_Leave", (Action)OnExitConfirm, "QuitTips_Stay", false, null);
+        => UIModule.Show<UniversalTipUI>(StageConstData.Rules.ExitQuestionKey, "QuitTips_Leave", (Action)OnExitConfirm, "QuitTips_Stay", false, null);
 
     private void OnExitConfirm()
     {

@@ -118,7 +118,7 @@ public sealed class WinUI : BaseUI, IUnclaimedRewardsWindow
     {
         videoButton.UpdateVisibility(offersVideoReward);
         claimButton.SceneObject.SetActive(!offersVideoReward || !videoButton.IsFree);
-        claimButton.GetComponent<KitButton>()!.SetLook(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
+        claimButton.GetComponent<KitButton>()!.UnlockAndSetLook(offersVideoReward ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ClaimWords").Key = offersVideoReward ? "Win_TakeOnce" : "Win_Claim";
     }
 

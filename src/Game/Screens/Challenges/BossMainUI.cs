@@ -169,7 +169,7 @@ public sealed class BossMainUI : UIOrderBase
         var button = Get<KitButton>("btn_challenge");
         button.SceneObject.SetActive(!video.SceneObject.ActiveSelf);
         if (canFight)
-            button.SetLook(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
+            button.UnlockAndSetLook(hasFreeChallenge ? ButtonLook.Go : ButtonLook.Plain);
         else
             button.Lock(GetLockReason());
     }

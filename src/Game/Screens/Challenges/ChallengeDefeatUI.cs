@@ -9,7 +9,7 @@ public sealed class ChallengeDefeatUI : BaseUI
     private bool hasExited;
 
     private static UIEnum ReturnTarget
-        => StageConstData.Rules is { DefeatScreen: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false)
+        => StageConstData.Rules is { ScreenAfterDefeat: { } screen } && HomeControl.CheckJumpUI(screen, showMessage: false)
             ? screen
             : StageConstData.Rules.ReturnScreen;
 
@@ -27,7 +27,7 @@ public sealed class ChallengeDefeatUI : BaseUI
         base.Awake();
         StageConstData.TimeScale = 1;
         StageConstData.AutoBattle = false;
-        Get<LocalisedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatTipKey;
+        Get<LocalisedText>("Txt_Defeat").Key = StageConstData.Rules.DefeatReasonKey;
         Get<LargeDrawing>("Wreck").ShowOwnShip(isWreck: !StageConstData.IsTimeUp);
         if (StageConstData.IsTimeUp)
         {

@@ -67,7 +67,7 @@ public sealed class ChallengeUI : UIOrderBase
 
         var hunts = challenges.GetRemainChallengeCount(BossChallengeMode);
         Get<Text>("BossNote").Content = LangText.GetFormat("lastFreeCount", hunts);
-        Get<KitButton>("BossGo").SetLook(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
+        Get<KitButton>("BossGo").UnlockAndSetLook(hunts > 0 ? ButtonLook.Go : ButtonLook.Plain);
         // Once the ladder is open, it replaces the endless lane. While neither is open, the lane is shown.
         var hasLadder = !ChallengeControl.IsEndlessAvailable && IsScreenUnlocked(UIEnum.EndlessMainUI);
         Get<LocalisedText>("EndlessName").Key = hasLadder ? "Mission_ladder" : "Mission_endless";

@@ -41,7 +41,7 @@ public sealed class ChallengeWinUI : BaseUI
         wheel.PauseWhilePressed(videoButton);
         wheel.StartWork();
         Run(ShowAndGetRewards(rewardCells.UpdateCells(), isExtra: false));
-        Run(DelayClaimButton());
+        Run(DisableClaimButtonBriefly());
     }
 
     private IEnumerator ShowAndGetRewards(int first, bool isExtra)
@@ -61,7 +61,7 @@ public sealed class ChallengeWinUI : BaseUI
     }
 
     // Disables the button for a moment; otherwise a tap that was meant for the battle would skip the wheel.
-    private IEnumerator DelayClaimButton()
+    private IEnumerator DisableClaimButtonBriefly()
     {
         var claim = Get<Button>("btnlingqu");
         claim.IsInteractable = false;

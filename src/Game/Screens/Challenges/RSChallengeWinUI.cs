@@ -57,7 +57,7 @@ public sealed class RSChallengeWinUI : BaseUI
             yield return Wait.RealSeconds(RewardCells.CountUpSeconds);
         videoButton.UpdateVisibility(!isExtra);
         claim.SetActive(!videoButton.SceneObject.ActiveSelf || !videoButton.IsFree);
-        claim.GetComponent<KitButton>()!.SetLook(videoButton.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
+        claim.GetComponent<KitButton>()!.UnlockAndSetLook(videoButton.SceneObject.ActiveSelf ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ClaimWords").Key = videoButton.SceneObject.ActiveSelf ? "Win_TakeOnce" : "Win_Claim";
     }
 

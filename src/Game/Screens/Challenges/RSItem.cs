@@ -62,7 +62,7 @@ public sealed class RSItem : Component
         btn_adChallenge.UpdateVisibility(IsUnlocked && !HasFreeTry && ResourceChallengeControl.GetLeftAdChallengeTimes(modelId) > 0);
         btn_challenge.SceneObject.SetActive(!btn_adChallenge.SceneObject.ActiveSelf);
         if (IsUnlocked)
-            btn_challenge.SetLook(ButtonLook.Plain);
+            btn_challenge.UnlockAndSetLook(ButtonLook.Plain);
         else
             btn_challenge.Lock(LangText.GetFormat("xuyaotongguan", PlayDataManager.FormatMissionNumber(row.LockID)));
         rewardCells.Show(ItemDropHelper.ParseToUserItemData(row.Rewards));

@@ -13,7 +13,7 @@ public sealed class ResourceChallengeUI : UIOrderBase
     {
         challengeItems.ForEach(static item => item.RefreshData());
         // Highlights the button of the first challenge that the player can start, and no other, so that the next step is clear.
-        challengeItems.Find(static item => item.CanStartFree)?.btn_challenge.SetLook(ButtonLook.Go);
+        challengeItems.Find(static item => item.CanStartFree)?.btn_challenge.UnlockAndSetLook(ButtonLook.Go);
     }
 
     public override void OnWakeup() => RefreshData();

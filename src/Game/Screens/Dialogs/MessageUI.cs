@@ -120,7 +120,7 @@ public sealed class MessageUI : BaseUI
     public void ShowWaitingPage(bool isShown, float seconds, Action? onTimeOut)
     {
         waitRoutine?.Stop();
-        waitRoutine = isShown ? Run(WaitForTimeOut(seconds, onTimeOut)) : null;
+        waitRoutine = isShown ? Run(ShowLoadingUntilTimeOut(seconds, onTimeOut)) : null;
         if (!isShown && isInstance)
             loadingOverlay.SetRotate(false);
     }
@@ -144,7 +144,7 @@ public sealed class MessageUI : BaseUI
         PopUpManager.Instance.CheckPageHide(PopUpEnum.StarPower);
     }
 
-    private IEnumerator WaitForTimeOut(float seconds, Action? onTimeOut)
+    private IEnumerator ShowLoadingUntilTimeOut(float seconds, Action? onTimeOut)
     {
         var end = Time.UnscaledSeconds + seconds;
         yield return AwaitIEnumerator();

@@ -83,7 +83,7 @@ public sealed class EndlessModeMainUI : UIOrderBase
         Get("txt_remainCount").SetActive(EndlessLevelDictionary.Contain(currentLevel));
         lockReason = GetLockReason(level);
         if (lockReason.Length == 0)
-            Get<KitButton>("btn_challenge").SetLook(ButtonLook.Go);
+            Get<KitButton>("btn_challenge").UnlockAndSetLook(ButtonLook.Go);
         else
             Get<KitButton>("btn_challenge").Lock(lockReason);
     }

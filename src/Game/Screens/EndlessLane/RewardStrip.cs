@@ -8,7 +8,7 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
     private const string CellTemplatePath = "Item/BoxRewardItem";
 
     private Cells<BoxRewardItem>? cells;
-    private int maxRewardCount;
+    private int laidOutRewardCount;
 
     /// <summary>Whether the counts of the rewards are shown. False if they would be too small to read.</summary>
     public bool ShowsCounts { get; init; } = true;
@@ -25,9 +25,9 @@ internal sealed class RewardStrip(SortRwdByHorizontal place, Vector2 start, floa
         if (!ShowsCounts)
             foreach (var cell in cells)
                 cell.SetNumTxtVisible(false);
-        if (rewards.Length <= maxRewardCount)
+        if (rewards.Length <= laidOutRewardCount)
             return;
-        maxRewardCount = rewards.Length;
+        laidOutRewardCount = rewards.Length;
         place.Init(start, new Vector3(scale), spacing);
         place.StartLayout(direction);
     }

@@ -20,7 +20,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     /// <summary>Everything in the cell. It is paler while the player has selected other pieces to scrap with one of the tabs.</summary>
     public CanvasGroup content = null!;
 
-    private const float UnselectedAlpha = 0.3f;
+    private const float LeftOutAlpha = 0.3f;
 
     private EquipmentUI? screen;
     private EquipDecomposeUI? decomposeWindow;
@@ -113,7 +113,7 @@ public sealed class BagSlotInfo : BaseSlotInfo
     private void UpdateSelection()
     {
         selImg.SetActive(IsChosen);
-        content.Alpha = decomposeWindow?.IsLeftOutByActiveTabs(DisplayedEquipment!) == true ? UnselectedAlpha : 1;
+        content.Alpha = decomposeWindow?.IsLeftOutByActiveTabs(DisplayedEquipment!) == true ? LeftOutAlpha : 1;
     }
 
     private void ToggleDetails(EquipmentRunTimeData piece, EquipmentUI owner)

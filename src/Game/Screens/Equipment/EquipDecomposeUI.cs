@@ -64,7 +64,8 @@ public sealed class EquipDecomposeUI : UIOrderBase
             ? LangText.GetFormat("EquipDecompose_Count", selectedPieces.Count)
             : LangText.GetText("EquipDecompose_Confirm"));
         // Players press a highlighted button without reading, which must not cost them a piece that they may need.
-        confirm.SetLook(selectedPieces.Count > 0 && selectedPieces.TrueForAll(static piece => GetWarningKey(piece) is null) ? ButtonLook.Go : ButtonLook.Plain);
+        var isHarmless = selectedPieces.Count > 0 && selectedPieces.TrueForAll(static piece => GetWarningKey(piece) is null);
+        confirm.UnlockAndSetLook(isHarmless ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     /// <param name="count">How many of the item the player would get; 0 leaves the place empty.</param>

@@ -111,7 +111,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void ShowExperience()
     {
-        var needed = upgradeMaterials!.CanLevelUp ? EquipmentToUpgrade.FindLevelRow(EquipmentToUpgrade.Level + 1)!.Exp : 0;
+        var needed = upgradeMaterials!.HasNextLevel ? EquipmentToUpgrade.FindLevelRow(EquipmentToUpgrade.Level + 1)!.Exp : 0;
         var (held, chosen) = needed > 0
             ? (Math.Clamp(EquipmentToUpgrade.curExp * BarLength / needed, 0, BarLength), upgradeMaterials!.Experience * BarLength / needed)
             : (BarLength, 0);
@@ -137,12 +137,12 @@ public sealed class EquipUpgradeUI : UIOrderBase
     // The player first chooses pieces, then feeds them. At the highest level and with an empty bag there is nothing to press.
     private void UpdateButtons()
     {
-        var canLevelUp = upgradeMaterials!.CanLevelUp && !Get("Empty").ActiveSelf;
+        var canLevelUp = upgradeMaterials!.HasNextLevel && !Get("Empty").ActiveSelf;
         var isChosen = upgradeMaterials.Materials.Count > 0;
         Get("btn_select").SetActive(canLevelUp);
         Get("btn_ok").SetActive(canLevelUp);
-        Get<KitButton>("btn_select").SetLook(isChosen ? ButtonLook.Plain : ButtonLook.Go);
-        Get<KitButton>("btn_ok").SetLook(isChosen ? ButtonLook.Go : ButtonLook.Plain);
+        Get<KitButton>("btn_select").UnlockAndSetLook(isChosen ? ButtonLook.Plain : ButtonLook.Go);
+        Get<KitButton>("btn_ok").UnlockAndSetLook(isChosen ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     private void SelectMorePieces()
@@ -154,7 +154,7 @@ public sealed class EquipUpgradeUI : UIOrderBase
 
     private void OpenUpgradeConfirmation()
     {
-        if (upgradeMaterials is { CanLevelUp: true, Materials.Count: > 0 })
+        if (upgradeMaterials is { HasNextLevel: true, Materials.Count: > 0 })
             UIModule.Show<EquipUpgradeTipUI>(upgradeMaterials.Materials, (Action)FeedMaterials, EquipmentToUpgrade.equipment.Rare);
     }
 

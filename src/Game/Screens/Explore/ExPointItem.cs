@@ -71,7 +71,7 @@ public sealed class ExPointItem : BaseItem
         if (point is null)
             return;
         CLog.Warning($"click MapId:{point.id}, EventId:{point.eventID}");
-        if (ExploreMapControl.TryUseFuel())
+        if (ExploreMapControl.TryUseFuelOrOpenFuelWindow())
             ExploreSystemControl.EventCtrl.OpenEvent(point, PointState.Locked);
     }
 }

@@ -81,7 +81,7 @@ public sealed class InfinityModelUI : UIOrderBase
         FillBoxCells();
     }
 
-    private void UpdateChallengeButton() => Get<KitButton>("Btn_Challenge").SetLook(IsChallengeRecommended ? ButtonLook.Go : ButtonLook.Plain);
+    private void UpdateChallengeButton() => Get<KitButton>("Btn_Challenge").UnlockAndSetLook(IsChallengeRecommended ? ButtonLook.Go : ButtonLook.Plain);
 
     private void FillBoxCells()
     {

@@ -51,7 +51,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
         Get<Text>("Nothing").Content = LangText.GetFormat("InfinityReward_Nothing", ConfigMgr.Instance.constSettingConfig.InfinityBoxMax);
         rewardState = kinds.Count > 0 ? RewardState.BoxesClosed : RewardState.NoBoxes;
         Get<LocalisedText>("ObtainWords").Key = kinds.Count > 0 ? "Win_Claim" : "jixu";
-        Get<KitButton>("Btn_Obtain").SetLook(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);
+        Get<KitButton>("Btn_Obtain").UnlockAndSetLook(kinds.Count > 0 ? ButtonLook.Take : ButtonLook.Plain);
         normalPackages.AddRange(kinds.SelectMany(static kind => kind.Select(static box => new UserTempPackage(box.ID, 1))));
         extraPackages.AddRange(kinds.SelectMany(static kind => Enumerable.Range(0, (kind.Count() + 1) / 2).Select(_ => new UserTempPackage(kind.Key, 1))));
         ShowAndGetRewards(normalCells, "SV_Normal");
@@ -114,7 +114,7 @@ public sealed class InfinityRewardUI : UIOrderBase, IUnclaimedRewardsWindow
     // Saves the contents in place of the boxes, so that quitting the game neither loses them nor allows another draw.
     private void SaveBoxContents()
     {
-        ChallengeControl.I.RecordOpenedBoxes();
+        ChallengeControl.I.CountAndClearOpenedBoxes();
         ReservePackages(normalPackages, ItemWay.产出_维度探险通常奖励);
         ReservePackages(extraPackages, ItemWay.产出_维度探险月卡奖励);
         CloudSaveManager.Instance.SaveToCloud();

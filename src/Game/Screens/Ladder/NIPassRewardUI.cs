@@ -86,7 +86,7 @@ public sealed class NIPassRewardUI : UIOrderBase
         var canTake = NewInfinity.CheckPassRewardState(currentTier);
         button.SceneObject.SetActive(canTake || next is not null);
         if (canTake)
-            button.SetLook(ButtonLook.Take);
+            button.UnlockAndSetLook(ButtonLook.Take);
         else if (next is not null)
             button.Lock(LangText.GetFormat("NIPass_Next", next.passLv));
     }

@@ -7,7 +7,7 @@ public sealed class LoadingFadeOut : Component, IClosingAnimation
 {
     private const float FadeSeconds = 0.2f;
 
-    public IEnumerator Close()
+    public IEnumerator PlayClosing()
     {
         var group = GetComponent<CanvasGroup>() ?? AddComponent<CanvasGroup>();
         for (var left = FadeSeconds; left > 0; left -= Time.UnscaledDelta)

@@ -62,12 +62,12 @@ public sealed class MilitaryRankUI : UIOrderBase
         Get("exploit_Content").SetActive(hasNext && !(canRise && isPromotion));
         // If the player has no feats, the buttons lead to where the player can win some.
         var hasFeats = Array.Exists(MilitaryControl.FeatItemIds, static item => UserItemControl.GetItemNum(item) > 0);
-        Get<KitButton>("Btn_exchange1").SetLook(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
-        Get<KitButton>("Btn_exchange2").SetLook(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
+        Get<KitButton>("Btn_exchange1").UnlockAndSetLook(hasFeats ? ButtonLook.Plain : ButtonLook.Unaffordable);
+        Get<KitButton>("Btn_exchange2").UnlockAndSetLook(hasFeats ? ButtonLook.Go : ButtonLook.Unaffordable);
         if (!canRise)
             return;
         var button = Get<KitButton>("Btn_Upgrade");
-        button.SetLook(UserItemControl.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
+        button.UnlockAndSetLook(UserItemControl.IsItemEnough(rank.UpStarItem) ? ButtonLook.Go : ButtonLook.Unaffordable);
         button.SetText(LangText.GetText(isPromotion ? "MilitaryRankUp" : "MilitaryStarUp"));
     }
 

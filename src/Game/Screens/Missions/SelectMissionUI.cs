@@ -97,7 +97,7 @@ public sealed class SelectMissionUI : Component
         if (CurrentMission is { } mission && PlayDataManager.GetMissionFinishState(mission.id) == MissionFinishState.IsLock)
             confirm.Lock(GetLockReason());
         else
-            confirm.SetLook(ButtonLook.Go);
+            confirm.UnlockAndSetLook(ButtonLook.Go);
         ShowPrice();
         var canSweep = CurrentMission is { } won && PlayDataManager.GetMissionFinishState(won.id) >= MissionFinishState.Pass
             && PlayDataManager.GetStarCount(won) == StarsPerMission && HomeControl.CheckJumpUI(UIEnum.SweepTipUI, showMessage: false);

@@ -43,7 +43,7 @@ public sealed class SelectMissionView : Component, IUIOrder
             ShowPreparedMission();
             SelectMissionUI.SelectButtonType();
             CheckGuide();
-            RecalculatePower();
+            ShowPowerChangeIfAny();
         }
 
         SetSceneVisible(visible: true, buttons: true);
@@ -60,7 +60,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     {
         if (active)
         {
-            RecalculatePower();
+            ShowPowerChangeIfAny();
             InitView();
             AddInToUIOrder();
         }
@@ -146,7 +146,7 @@ public sealed class SelectMissionView : Component, IUIOrder
     }
 
     // Some changes of the power aren't reported, for example when a mission has opened something, so the game looks for them here.
-    private static void RecalculatePower() => PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
+    private static void ShowPowerChangeIfAny() => PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
 
     private static void CheckGuide() => Array.Exists(GuideIds, GuideControl.I.TryOpen);
 

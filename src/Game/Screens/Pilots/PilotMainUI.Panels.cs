@@ -111,12 +111,12 @@ public sealed partial class PilotMainUI
     {
         var canLevel = !pilotData.IsLevelMax() && UserItemControl.IsItemEnough([.. price.SelectMany(static item => (int[])[item.ID, item.Num])]);
         var canStar = PilotControl.CheckPilotCanUpStar(pilot!.id);
-        Get<KitButton>("Btn_Upgrade").SetLook(canLevel ? ButtonLook.Go : ButtonLook.Plain);
+        Get<KitButton>("Btn_Upgrade").UnlockAndSetLook(canLevel ? ButtonLook.Go : ButtonLook.Plain);
         var starButton = Get<KitButton>("Btn_StarUp");
         if (canStar)
-            starButton.SetLook(canLevel ? ButtonLook.Plain : ButtonLook.Go);
+            starButton.UnlockAndSetLook(canLevel ? ButtonLook.Plain : ButtonLook.Go);
         else
-            starButton.SetLook(ButtonLook.Unaffordable);
+            starButton.UnlockAndSetLook(ButtonLook.Unaffordable);
     }
 
     private void AttributeRefresh() => PilotAttributesView.ShowAttributes(this, pilotData, "ThiredAttributeContent");

@@ -15,6 +15,6 @@ internal sealed class HealthBar(Text words, RectTransform line)
             return;
         displayedPercent = percent;
         words.Content = $"{percent:0.#}%";
-        line.TweenSize(fullSize with { X = fullSize.X * percent / FullHealthPercent }, AnimationSeconds);
+        line.TweenSizeDelta(fullSize with { X = fullSize.X * percent / FullHealthPercent }, AnimationSeconds);
     }
 }

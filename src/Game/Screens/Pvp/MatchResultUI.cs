@@ -37,7 +37,7 @@ public abstract class MatchResultUI : UIOrderBase
         Get<Button>("Btn_next").AddClick(OnNextClick);
         Get("Img_win").SetActive(isWon);
         Get("Img_loss").SetActive(!isWon);
-        Get<Text>("Txt_Reason").Content = LangText.GetText(PvpMatch.GetEndTipKey());
+        Get<Text>("Txt_Reason").Content = LangText.GetText(PvpMatch.GetEndReasonKey());
         if (!PvpMatch.IsTie)
             DimLoser(Get(isWon ? "Other" : "Me"));
         ShowPlayers();

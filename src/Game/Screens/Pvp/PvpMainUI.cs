@@ -45,7 +45,7 @@ public sealed class PvpMainUI : MatchLobbyUI
     private void CheckSeason()
     {
         var now = ServerControl.GetServerTime();
-        PvpSeason.UpdateSeason(now);
+        PvpSeason.GrantSeasonRewardIfDue(now);
         seasonEndTime = PvpSeason.CalcSeasonEnd(now);
         ShowRank();
     }

@@ -33,7 +33,7 @@ public sealed class SurPvpRewardUI : UIOrderBase
         if (wins != displayedWins)
             SetProgress(wins);
         if (PvpMatchControl.CheckHasRewardObtain())
-            button.SetLook(ButtonLook.Take);
+            button.UnlockAndSetLook(ButtonLook.Take);
         else if (WinRewardConfigs.Find(row => row.NeedTimes > wins) is { } next)
             button.Lock(LangText.GetFormat("SurReward_Missing", next.NeedTimes - wins));
         else

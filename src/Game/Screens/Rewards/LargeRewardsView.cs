@@ -109,7 +109,7 @@ internal sealed class LargeRewardsView : IRewardsView
             yield return Wait.Until(static () => !FeaturedRewardView.IsNewUnitPresented);
             if (rewardCells[i].CheckIsWingman || rewardCells[i].CheckIsPilot)
                 rewardCells[i].ShowWingmanObtain();
-            for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)
+            for (var left = i + 1 < end ? RevealIntervalSeconds : 0; left > 0 && !skipOverlay.WasTapped; left -= Time.UnscaledDelta)
                 yield return null;
             yield return Wait.Until(static () => !EasyFunction.IsOpenView<GetShipUI>());
             if (i >= lastVisibleIndex && i % ColumnCount == ColumnCount - 1 && i + 1 < end)
@@ -137,7 +137,7 @@ internal sealed class LargeRewardsView : IRewardsView
         moreTimeButton.UpdateVisibility(areShown && offersVideo && isIdleReward);
         var offersMore = doubleButton.SceneObject.ActiveSelf || moreTimeButton.SceneObject.ActiveSelf;
         window.Get("Btn_Obtain").SetActive(areShown);
-        window.Get<KitButton>("Btn_Obtain").SetLook(offersMore ? ButtonLook.Plain : ButtonLook.Take);
+        window.Get<KitButton>("Btn_Obtain").UnlockAndSetLook(offersMore ? ButtonLook.Plain : ButtonLook.Take);
         window.Get<LocalisedText>("ObtainWords").Key = offersMore ? "Win_TakeOnce" : "Win_Claim";
     }
 }

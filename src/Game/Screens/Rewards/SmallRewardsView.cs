@@ -34,7 +34,7 @@ internal sealed class SmallRewardsView : IRewardsView
         panel = window.Get("Panel").RectTransform;
         tapY = TransformTools.ScreenToCanvas(FerroxEntry.GetModule<UIModule>().Canvas!, Input.MousePosition).Y + (window.rectTransform.Rect.Height / 2);
         panel.AnchoredPosition = new Vector2(0, GetStripPositionY());
-        window.CallEveryFrame(UpdateStrip);
+        window.CallEveryFrame(SlideStrip);
     }
 
     private Cells<RewardLine> Lines => window.Cells<RewardLine>(window.Get("Line").ActiveSelf ? "Line" : "Grid");
@@ -68,7 +68,7 @@ internal sealed class SmallRewardsView : IRewardsView
         return tapY is > DefaultPositionY and < MaxAvoidedTapY ? tapY + HalfButtonHeight : DefaultPositionY;
     }
 
-    private void UpdateStrip()
+    private void SlideStrip()
     {
         // While this pause lasts, the strip's opening animation may still run.
         if (!tapCooldown.IsOver)

@@ -17,7 +17,7 @@ internal sealed class PlayerStatisticsView(UIObject window)
     private void ShowRank()
     {
         if (HomeControl.CheckJumpUI(UIEnum.MilitaryRankUI, showMessage: false))
-            window.Get<KitButton>("MyRank").SetLook(ButtonLook.Plain);
+            window.Get<KitButton>("MyRank").UnlockAndSetLook(ButtonLook.Plain);
         else
             window.Get<KitButton>("MyRank").Lock(LangText.FormatNameAndValue(LangText.GetText("Set_MyRank"), HomeScreens.GetLockReason(UIEnum.MilitaryRankUI)));
         var rank = MilitaryControl.GetCurrentMilitary();

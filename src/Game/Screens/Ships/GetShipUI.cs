@@ -71,7 +71,7 @@ public sealed class GetShipUI : UIOrderBase
     }
 
     // The first wingman is chosen at once, because the player expects it in the next battle.
-    private static void SelectFirstWingman(int wingmanId)
+    private static void EquipWingmanIfNone(int wingmanId)
     {
         if (WingmanControl.I.GetCurrentUseWingman(0) == 0)
             WingmanControl.I.SetCurrentUseWingman(0, wingmanId);
@@ -82,7 +82,7 @@ public sealed class GetShipUI : UIOrderBase
         var ship = GetArg<PlayerShip>();
         var after = GetArg<Action>(2);
         if (Kind == STRItemType.WingMan && GetArg<Wingman>(1) is { } wingman)
-            SelectFirstWingman(wingman.id);
+            EquipWingmanIfNone(wingman.id);
         CloseSelf();
         if (ship is null || !EasyFunction.IsOpenView<ShipCustomUI>())
             return;

@@ -82,7 +82,7 @@ public abstract partial class HangarUI
         LevelUpButton.SceneObject.SetActive(!unit.IsMaxLevel && !VideoButton.SceneObject.ActiveSelf);
         LevelUpButton.SetPrice(isOpen ? ToPriceItems(unit.NextLevelPrice) : []);
         if (isOpen)
-            LevelUpButton.SetLook(ButtonLook.Go);
+            LevelUpButton.UnlockAndSetLook(ButtonLook.Go);
         else
             LevelUpButton.Lock(unit.LevelRequirementText);
         UpdateStarButton(unit, isNext: !isOpen || !canPay);
@@ -94,7 +94,7 @@ public abstract partial class HangarUI
         var button = Get<KitButton>("btnUpStar");
         var starKey = canPay ? "jinjie" : "ExGoodsName23";
         button.SetText(LangText.GetText(unit.IsStarMax ? "MegaEvolve" : starKey));
-        button.SetLook(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
+        button.UnlockAndSetLook(isNext && canPay && !unit.IsStarMax ? ButtonLook.Go : ButtonLook.Plain);
     }
 
     // Highlights the button that unlocks the ship or wingman if the player can pay for that, otherwise the one that buys it, but never both.
@@ -104,7 +104,7 @@ public abstract partial class HangarUI
         var unlock = Get<KitButton>("btnUnLock");
         Get("Unlock").SetActive(IsUnlockOffered(unit));
         unlock.SetText(LangText.GetText(canUnlock ? "jiesuo" : "ExGoodsName23"));
-        unlock.SetLook(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
+        unlock.UnlockAndSetLook(canUnlock ? ButtonLook.Go : ButtonLook.Plain);
 
         Get("btn_packUI").SetActive(unit.IsAvailableInActivity);
         var price = unit.PurchasePrice;
@@ -112,6 +112,6 @@ public abstract partial class HangarUI
         if (price.Length == 0)
             return;
         Get<BtnItemPay>("Btn_Buy").InitBtn(price, unit.PurchaseReason, isPaid => OnPurchaseFinished(unit, isPaid));
-        Get<KitButton>("Btn_Buy").SetLook(canUnlock ? ButtonLook.Plain : ButtonLook.Go);
+        Get<KitButton>("Btn_Buy").UnlockAndSetLook(canUnlock ? ButtonLook.Plain : ButtonLook.Go);
     }
 }

@@ -42,7 +42,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         base.Awake();
         Get<Button>("Btn_Back").AddClick(CloseSelf);
         Get<Button>("Btn_Charge").AddClick(ChargeOrRankUp);
-        Get<Button>("Ship").AddClick(ToggleAllSlots);
+        Get<Button>("Ship").AddClick(ToggleShowAllSlots);
         Get<Button>("Img_NewLevel").AddClick(() => Get("Img_NewLevel").SetActive(false));
         foreach (var place in Get("EvolveParents").GetChildrenTransform())
         {
@@ -94,7 +94,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         OwnedCountFormatter.ShowOrHidePriceItem(price, 1, Get<KitCell>("Img_SP"), Get<Text>("Txt_SPCost"));
         var button = Get<KitButton>("Btn_Charge");
         var canPay = UserItemControl.I.IsItemEnough(price);
-        button.SetLook(canPay ? ButtonLook.Go : ButtonLook.Plain);
+        button.UnlockAndSetLook(canPay ? ButtonLook.Go : ButtonLook.Plain);
         var nextStep = isFull ? "RankUp" : "charge";
         button.SetText(LangText.GetText(canPay ? nextStep : "ExGoodsName23"));
     }
@@ -147,7 +147,7 @@ public sealed class ShipMegaEvolveUI : UIOrderBase
         PlayerPropertiesManager.Instance.ShowPowerChangeIfAny();
     }
 
-    private void ToggleAllSlots()
+    private void ToggleShowAllSlots()
     {
         showsAllSlots = !showsAllSlots;
         slots.ForEach(slot => slot.ResetShow(showsAllSlots));

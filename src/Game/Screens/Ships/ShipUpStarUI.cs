@@ -124,7 +124,7 @@ public sealed class ShipUpStarUI : UIOrderBase
         var canPay = UserItemControl.I.IsItemEnough(price);
         if (displayedStar == CurrentStar)
         {
-            button.SetLook(canPay ? ButtonLook.Go : ButtonLook.Plain);
+            button.UnlockAndSetLook(canPay ? ButtonLook.Go : ButtonLook.Plain);
             button.SetText(LangText.GetText(canPay ? "jinjie" : "ExGoodsName23"));
         }
         else

@@ -6,7 +6,7 @@ public sealed class GoodsItem : BaseItem
     /// <summary>The place of gold, which is on sale every day and isn't one of the goods of the day.</summary>
     public const int NoGoodsIndex = -1;
 
-    private const int FullPriceTenths = 10;
+    private const int FullPriceFactorTenths = 10;
 
     private DailyGoods goods = new();
     private int goodsIndex;
@@ -80,7 +80,7 @@ public sealed class GoodsItem : BaseItem
 
     private void ShowDiscountAndLimit(bool isOnSale)
     {
-        var isReduced = isOnSale && goods.discount is > 0 and < FullPriceTenths;
+        var isReduced = isOnSale && goods.discount is > 0 and < FullPriceFactorTenths;
         Get("Img_ZK").SetActive(isReduced);
         if (isReduced)
             Get<Text>("Txt_ZK").Content = $"{goods.discount * 10}%";

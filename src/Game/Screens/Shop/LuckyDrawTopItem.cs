@@ -5,7 +5,7 @@ public sealed class LuckyDrawTopItem : BaseItem
 {
     private FortuneWheelTop wheelCycle = null!;
     private int milestoneIndex;
-    private Func<bool> canClaimReward = null!;
+    private Func<bool> isClaimingAllowed = null!;
 
     private static LuckyDrawControl LuckyDrawControl => LuckyDrawControl.I;
 
@@ -16,7 +16,7 @@ public sealed class LuckyDrawTopItem : BaseItem
     {
         wheelCycle = cycle;
         milestoneIndex = step;
-        canClaimReward = mayTake;
+        isClaimingAllowed = mayTake;
         Refresh();
     }
 
@@ -37,7 +37,7 @@ public sealed class LuckyDrawTopItem : BaseItem
     {
         if (!LuckyDrawControl.CanClaimMilestone(wheelCycle, milestoneIndex))
             UserItemControl.I.CheckItemDetail(Reward.ID);
-        else if (canClaimReward())
+        else if (isClaimingAllowed())
             DoReceive();
     }
 

@@ -100,7 +100,7 @@ public sealed class LuckyDrawUI : UIOrderBase
         else if (SecondsUntilFree is > 0 and var seconds)
             button.Lock($"{seconds / 60:00}:{seconds % 60:00}");
         else
-            button.SetLook(ButtonLook.Go);
+            button.UnlockAndSetLook(ButtonLook.Go);
     }
 
     private IEnumerator RefreshSpinsPeriodically()

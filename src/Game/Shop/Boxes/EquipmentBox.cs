@@ -56,7 +56,7 @@ public sealed class EquipmentBox(SupplyInfo row)
         => UserItemControl.I.DropPoolManager.GetSinglePoolItem(pool, ((ulong)RewardSeed << 32) + (uint)count);
 
     /// <summary>Opens one or ten boxes for the price of <see cref="StoreControl.GetBoxPrice"/>.</summary>
-    public void Buy(int count)
+    public void BuyAndOpen(int count)
     {
         if (!IsUnlocked)
             return;

@@ -14,7 +14,7 @@ public sealed class LTGiftPack(int id)
     /// <summary>The rewards, as ids of <see cref="LTRewardDetail"/>.</summary>
     public IEnumerable<int> RewardIds => Enumerable.Range(1, RewardCount).Select(GetRewardId);
 
-    public bool IsEmpty => CountRewards(GiftPackState.Obatained) == RewardCount;
+    public bool AreAllRewardsObtained => CountRewards(GiftPackState.Obatained) == RewardCount;
 
     private static PlayDataControl PlayDataControl => PlayDataControl.I;
 

@@ -44,7 +44,7 @@ public sealed class LTGiftPackControl : RichControlBase<LTGiftPackControl>
     /// <summary>Removes the gift if all its rewards are taken.</summary>
     public void CheckGiftPackContent(int id)
     {
-        if (GetGiftPackByID(id) is not { IsEmpty: true } pack)
+        if (GetGiftPackByID(id) is not { AreAllRewardsObtained: true } pack)
             return;
         CountdownControl.RemoveCDData(GetCountdownKey(id));
         DailyDataControl.SetTimeSpan(StrConst.LTGiftPackLeftTimePrefix + id, 0);

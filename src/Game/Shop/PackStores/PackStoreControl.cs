@@ -77,7 +77,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     public bool CheckFreeRewardState() => DailyDataControl.GetData(keys.GiftTakenKey) == 0;
 
     /// <summary>Returns whether the player can still take the pack today.</summary>
-    public bool IsPackAvailable(int packId) => DailyDataControl.GetData(keys.PackTakenKeyPrefix + packId) == 0;
+    public bool IsPackLeftToday(int packId) => DailyDataControl.GetData(keys.PackTakenKeyPrefix + packId) == 0;
 
     public bool IsWeekCardActive() => CardSecondsLeft > 0;
 
@@ -97,7 +97,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>Gives the player a pack that belongs to the week card.</summary>
     public void ObtainPack(int packId)
     {
-        if (!IsPackAvailable(packId))
+        if (!IsPackLeftToday(packId))
             return;
         if (CanClaimPacks && FindPack(packId) is { } pack)
         {
@@ -161,7 +161,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (!HomeControl.CheckJumpUI(keys.Screen, showMessage: false))
             return 0;
         var gifts = CheckFreeRewardState() ? 1 : 0;
-        var packs = CanClaimPacks ? PackConfigs.Count(pack => IsPackAvailable(pack.id)) : 0;
+        var packs = CanClaimPacks ? PackConfigs.Count(pack => IsPackLeftToday(pack.id)) : 0;
         return gifts + packs;
     }
 
@@ -179,7 +179,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
     /// <summary>Called when the packs that the player didn't take on a day have been put into a mail.</summary>
     protected virtual void OnDayDelivered() { }
 
-    private bool HasPackLeft() => PackConfigs.Any(pack => IsPackAvailable(pack.id));
+    private bool HasPackLeft() => PackConfigs.Any(pack => IsPackLeftToday(pack.id));
 
     private void GivePack(StorePack pack)
     {
@@ -200,7 +200,7 @@ public abstract class PackStoreControl<T>(PackStoreKeys keys) : RichControlBase<
         if (PlayDataControl.GetData(keys.CardOwnedKey) != 1 || DaysDelivered >= DaysPerCard)
             return mails;
         var isActive = IsWeekCardActive();
-        AddPackMailAndCountDay(PackConfigs.Where(pack => IsPackAvailable(pack.id)), mails);
+        AddPackMailAndCountDay(PackConfigs.Where(pack => IsPackLeftToday(pack.id)), mails);
         OnDayDelivered();
         if (!isActive)
             PlayDataControl.SetData(keys.CardOwnedKey, 0);

@@ -22,7 +22,7 @@ public sealed class PieceStoreControl() : PackStoreControl<PieceStoreControl>(ne
 
     public bool CheckPieceWeekCardEnable() => IsWeekCardActive();
 
-    public bool CheckPiecePackState(int packId) => IsPackAvailable(packId);
+    public bool CheckPiecePackState(int packId) => IsPackLeftToday(packId);
 
     public void ObtainPiecePack(int packId) => ObtainPack(packId);
 

@@ -22,7 +22,7 @@ public sealed class PilotStoreControl() : PackStoreControl<PilotStoreControl>(ne
 
     public bool CheckPilotWeekCardEnable() => IsWeekCardActive();
 
-    public bool CheckPilotPackState(int packId) => IsPackAvailable(packId);
+    public bool CheckPilotPackState(int packId) => IsPackLeftToday(packId);
 
     public void ObtainPilotPack(int packId) => ObtainPack(packId);
 

@@ -81,7 +81,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     };
 
     /// <summary>Takes a pack that is free now, or lets the player pay for it.</summary>
-    public void BuyPack(DailyPack pack)
+    public void BuyOrClaimPack(DailyPack pack)
     {
         if (!IsUnlocked(pack) || GetCurPackRemainCount(pack.id) < 1)
             return;
@@ -155,7 +155,7 @@ public sealed partial class DailyPackControl : RichControlBase<DailyPackControl>
     }
 
     /// <summary>How many daily packs the player can get without a video. Packs after the first locked one don't count.</summary>
-    public int CountFreePacks() => GetDisplayedPacks(DailyPackType).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
+    public int CountClaimableFreePacks() => GetDisplayedPacks(DailyPackType).TakeWhile(IsUnlocked).Count(pack => CheckDailyPackFreeCount(pack.id));
 
     public int GetDailyFreePackCount(int packType) => DailyDataControl.GetData(StrConst.RedDot_FreePack_ + packType);
 

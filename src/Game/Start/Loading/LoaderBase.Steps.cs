@@ -22,22 +22,22 @@ public abstract partial class LoaderBase
         done();
     });
 
-    protected void AddAtlas(string name)
+    protected void AddAtlasStep(string name)
         => AddStep($"the atlas '{name}'", done => FerroxEntry.GetModule<AssetbundleModule>().SynLoadSpriteAtlas(name.ToLowerInvariant(), _ => done()));
 
     /// <summary>Loads the template at that path below "Prefabs/" into the cache of <see cref="AssetLoader"/>.</summary>
-    protected void AddTemplate(string path) => AddStep($"the template '{path}'", done => AssetLoader.Instance.AsyncAddPrefabToDic(path, done));
+    protected void AddTemplateStep(string path) => AddStep($"the template '{path}'", done => AssetLoader.Instance.AsyncAddPrefabToDic(path, done));
 
-    protected void AddTemplates(string folder, IEnumerable<string> names)
+    protected void AddTemplateSteps(string folder, IEnumerable<string> names)
     {
         foreach (var name in names)
-            AddTemplate(folder + name);
+            AddTemplateStep(folder + name);
     }
 
-    protected void AddPreloadAssets() => AddTemplates("", PreloadAssetsDictionary.GetParamList().Select(static row => row.path));
+    protected void AddPreloadAssetSteps() => AddTemplateSteps("", PreloadAssetsDictionary.GetParamList().Select(static row => row.path));
 
     /// <summary>Creates a number of copies of an effect in its pool.</summary>
-    protected void AddEffects(string path, int count)
+    protected void AddEffectStep(string path, int count)
         => AddStep($"the effect '{path}'", done => NewObjectPoolMgr.Instance.NewEffectPool.GetPoolObject_Async(path, count, done));
 
     /// <summary>Adds a step that opens a window. It is finished when the window and its drawings are shown, or can't be shown.</summary>

@@ -28,14 +28,14 @@ public sealed class Loader_Home : LoaderBase
         // Only this loader releases atlases. During a battle, those of the home screen stay in memory, so that the player is back home quickly.
         AddStep("the battle's atlases", static () => FerroxEntry.GetModule<AssetbundleModule>().ClearCaches());
         foreach (var atlas in AtlasNames)
-            AddAtlas(atlas);
-        AddPreloadAssets();
+            AddAtlasStep(atlas);
+        AddPreloadAssetSteps();
         AddStep($"the scene '{SceneName}'", OpenScene);
-        AddTemplates(SelectPlanetUI.PlanetFolder, ChapterDictionary.GetParamList().Select(static chapter => chapter.plant));
+        AddTemplateSteps(SelectPlanetUI.PlanetFolder, ChapterDictionary.GetParamList().Select(static chapter => chapter.plant));
         AddStep("its sky", static done => ResLoadHelper.LoadMaterial("SkyBoxMaterials/" + SkyMaterialName, sky => SetSky(sky, done), []));
         AddStep("the outline of ships", static done => ResLoadHelper.LoadAsset(OutlineShaderPath, _ => done(), []));
-        AddWindowTemplate<UserStateUI>();
-        AddWindowTemplate<HomeMenuUI>();
+        AddWindowTemplateStep<UserStateUI>();
+        AddWindowTemplateStep<HomeMenuUI>();
     }
 
     protected override void Finish()
@@ -48,7 +48,7 @@ public sealed class Loader_Home : LoaderBase
         MsgDispatcher.SendMessage(MyGlobalEventType.EnterHome);
     }
 
-    private void AddWindowTemplate<T>() where T : BaseUI, new()
+    private void AddWindowTemplateStep<T>() where T : BaseUI, new()
         => AddStep($"the template of '{typeof(T).Name}'", static done => GameContent.LoadTemplate("UI/" + new T().UIPath, _ => done()));
 
     private static void OpenScene(Action done)

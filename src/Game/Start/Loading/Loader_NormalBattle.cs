@@ -32,7 +32,7 @@ public sealed class Loader_NormalBattle : LoaderBase
         var preloadList = new BattlePreloadList(stage, StageConstData.AllShipIDs);
         ReleaseSceneResources();
         foreach (var atlas in AtlasNames)
-            AddAtlas(atlas);
+            AddAtlasStep(atlas);
         AddOpenWindowStep<BattlePlayerStateUI>();
         AddOpenWindowStep<BuffShowUI>();
         AddOpenWindowStep<BossHPUI>();
@@ -41,22 +41,22 @@ public sealed class Loader_NormalBattle : LoaderBase
         if (rules.WindowType is { } window)
             AddOpenWindowStep($"the window '{window.Name}'", windows => windows.Open(window.Namespace!, window.Name));
         foreach (var ship in preloadList.ShipIDs)
-            AddShip(ship);
+            AddShipSteps(ship);
         AddStep("the wingman", LoadWingman);
-        AddPreloadAssets();
+        AddPreloadAssetSteps();
         // The enemies below are built from the assets above.
         AddBarrier();
         foreach (var enemy in preloadList.EnemyTemplates)
-            AddEnemy(enemy);
+            AddEnemyStep(enemy);
         foreach (var template in preloadList.WeaponTemplates)
-            AddTemplateWarmUp(template);
-        AddTemplates(StrConst.EffectPath, preloadList.DeathEffectPaths);
-        AddTemplates("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
+            AddTemplateWarmUpStep(template);
+        AddTemplateSteps(StrConst.EffectPath, preloadList.DeathEffectPaths);
+        AddTemplateSteps("Bullet/", WarnlineDictionary.GetParamList().Select(static marker => marker.name));
 
         // The explosions of a boss, and how many of them may play at the same time.
-        AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang1", 8);
-        AddEffects(StrConst.EffectPath + "PaVik_eff_boss_siwang2", 1);
-        AddTemplate(BackgroundPath);
+        AddEffectStep(StrConst.EffectPath + "PaVik_eff_boss_siwang1", 8);
+        AddEffectStep(StrConst.EffectPath + "PaVik_eff_boss_siwang2", 1);
+        AddTemplateStep(BackgroundPath);
         AddStep("the sounds", static done => MyAudioManager.Instance.LoadClips(
             MyAudioInfoDictionary.GetParamList().Where(static row => row.VoiceType == (int)VoiceType.Sound).Select(static row => row.ResPath), done));
         // The music stays loaded until the next scene.
@@ -99,7 +99,7 @@ public sealed class Loader_NormalBattle : LoaderBase
             AssetLoader.Instance.AsyncAddPrefabToDic(folder + template, done);
     }
 
-    private void AddShip(int id)
+    private void AddShipSteps(int id)
     {
         var ship = PlayerShipDictionary.GetParam(id);
         foreach (var form in Interpreter_BA.levels)
@@ -109,11 +109,11 @@ public sealed class Loader_NormalBattle : LoaderBase
         }
     }
 
-    private void AddEnemy(string template)
+    private void AddEnemyStep(string template)
         => AddStep($"the enemy '{template}'", done => NewObjectPoolMgr.Instance.EnemyPool.Preload("Ship_Enemy/" + template, done));
 
     // Loads the template once in advance, so that the code for it is already compiled when it is loaded again for its enemy during the battle.
-    private void AddTemplateWarmUp(string template)
+    private void AddTemplateWarmUpStep(string template)
         => AddStep($"a look at the template '{template}'", done => GameContent.LoadTemplate("Prefabs/" + template, loaded =>
         {
             loaded.Release();

@@ -92,14 +92,14 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     /// <summary>Returns the progress of the present load, from 0 to 100.</summary>
     public int GetProgress() => loader?.GetProcess() ?? 0;
 
-    private static LoaderBase CreateHomeLoader(int loadType)
+    private static LoaderBase SaveAndCreateHomeLoader(int loadType)
     {
         if (loadType is >= MinLoadTypeWithSave and <= MaxLoadTypeWithSave)
             CloudSaveManager.Instance.SaveToCloud();
         return new Loader_Home();
     }
 
-    private static LoaderBase CreateBattleLoader(BattleModeRules rules)
+    private static LoaderBase ReportStartAndCreateBattleLoader(BattleModeRules rules)
     {
         if (StageConstData.C_Stage is not { } stage)
         {
@@ -117,7 +117,7 @@ public sealed class LoadingControl : SingletonComponent<LoadingControl>
     }
 
     private static LoaderBase CreateLoader(int loadType)
-        => BattleModes.FindRules((BattleMode)loadType) is { } rules ? CreateBattleLoader(rules) : CreateHomeLoader(loadType);
+        => BattleModes.FindRules((BattleMode)loadType) is { } rules ? ReportStartAndCreateBattleLoader(rules) : SaveAndCreateHomeLoader(loadType);
 
     private IEnumerator EnterGame()
     {

@@ -12,10 +12,10 @@ public sealed class AutoFringe : Component
     /// <summary>The space for the notch of this screen; null until the first canvas has measured the screen.</summary>
     public static FringeConfig? GlobalPhoneFringe { get; set; }
 
-    public static void GetPhoneScreenInfo() => GlobalPhoneFringe = MeasureNotch(Screen.Width, Screen.Height);
+    public static void GetPhoneScreenInfo() => GlobalPhoneFringe = EstimateNotchMargins(Screen.Width, Screen.Height);
 
     /// <summary>Calculates the space for the notch on a screen of this size in pixels.</summary>
-    public static FringeConfig MeasureNotch(int width, int height)
+    public static FringeConfig EstimateNotchMargins(int width, int height)
     {
         var (along, across) = AutoCanvasScale.IsLandscape ? (width, height) : (height, width);
         var hasNotch = NotchedScreenSizes.Contains((along, across)) || (float)along / across >= MinNotchRatio;

@@ -38,7 +38,7 @@ internal static class MatchProcess
     private static PvpMatchControl PvpMatchControl => PvpMatchControl.I;
 
     [ModuleInitializer]
-    internal static void PlayInsteadOfTesting()
+    internal static void PlayInsteadOfTestingIfRequested()
     {
         if (Environment.GetEnvironmentVariable(EnvironmentVariableName)?.Split(' ') is not [var name, var http, var socket, var seconds, var lying])
             return;

@@ -65,7 +65,7 @@ public sealed class MatchRunTests : IAsyncLifetime
     private void StartAtHome()
     {
         player = new PlayerRun(server: service, waits: true);
-        player.StartAndRunUntil(static () => HomeArrival.IsHomeReady);
+        player.RestartAndRunUntil(static () => HomeArrival.IsHomeReady);
         SessionTests.RunUntil(player, static () => PvpMatchControl.IsConnect);
     }
 

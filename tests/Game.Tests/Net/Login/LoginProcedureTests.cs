@@ -73,7 +73,7 @@ public sealed class LoginProcedureTests : IDisposable
             else if (eventName == GlobalEventType.HttpServerErrorCode)
                 SendEvent(eventName, 5, "refused", (int)request);
             else
-                PassSeconds(code == LoginFailCode.SynData ? 30 : 10);
+                PassSecondsWithoutAnswers(code == LoginFailCode.SynData ? 30 : 10);
             Assert.Equal((code, reason), loginProcedure.Failures[^1]);
             Assert.Equal(
                 (AccountType.None, 0, "", false, false),
@@ -95,7 +95,7 @@ public sealed class LoginProcedureTests : IDisposable
         AdvanceToRequest(HttpProtocolType.Version, isDataUploaded: false);
         SendEvent(GlobalEventType.LoginSynDataOver);
         Assert.True(loginProcedure.IsLogining);
-        PassSeconds(10);
+        PassSecondsWithoutAnswers(10);
         Assert.Equal((1, 0), (loginProcedure.SuccessCount, loginProcedure.Failures.Count));
     }
 
@@ -135,7 +135,7 @@ public sealed class LoginProcedureTests : IDisposable
         }
 
         // Waits longer for the platform, because its own login window may cover the game for a minute.
-        PassSeconds(failing == "platform" ? 71 : 10);
+        PassSecondsWithoutAnswers(failing == "platform" ? 71 : 10);
         Assert.Equal((false, false, 7, "7"), (loginProcedure.IsLogining, DataManagerPool.DisableGlobalSave, loginProcedure.Uid, GlobalData.LoginUserID));
         Assert.Equal(failing.Length == 0 ? ("me", "bound", AccountType.Account) : ("device", "old", AccountType.Tourist),
             (loginProcedure.SdkUser?.userId, loginProcedure.useInfo.Token, ILoginProcedure.accountType));
@@ -189,7 +189,7 @@ public sealed class LoginProcedureTests : IDisposable
     }
 
     // Lets time pass without any answer.
-    private void PassSeconds(int seconds)
+    private void PassSecondsWithoutAnswers(int seconds)
     {
         WebRequestManager.Instance.RemoveAllWebRequests();
         for (var i = 0; i < seconds; i++)

@@ -3,15 +3,15 @@ using Proj_pavik;
 namespace Pavik.Game.Tests;
 
 /// <summary>The state of a simulated player at the end of a day.</summary>
-/// <param name="UnspentGoldInWins">The gold that the player has left, as the number of wins of the hardest mission that would bring as much.</param>
-/// <param name="UnspentNotesInWins">The notes for pilots' levels that the player has left, counted in wins in the same way.</param>
+/// <param name="WinsToEarnUnspentGold">The gold that the player has left, as the number of wins of the hardest mission that would bring as much.</param>
+/// <param name="WinsToEarnUnspentNotes">The notes for pilots' levels that the player has left, counted in wins in the same way.</param>
 /// <param name="LadderRequiredPowerShare">The power that the ladder's next level asks for, as a share of the player's power; 0 once the ladder is won.</param>
 /// <param name="MaxPowerToRequiredRatio">The highest ratio until now of the player's power to the power that a mission asked for.</param>
 internal sealed record DaySummary(
     int Day,
     int Power,
-    double UnspentGoldInWins,
-    double UnspentNotesInWins,
+    double WinsToEarnUnspentGold,
+    double WinsToEarnUnspentNotes,
     double LadderRequiredPowerShare,
     int MilitaryRank,
     double MaxPowerToRequiredRatio)
@@ -36,10 +36,10 @@ internal sealed record DaySummary(
     /// <summary>Lists what a player would complain about on this day.</summary>
     public IEnumerable<string> FindBalanceProblems()
     {
-        if (UnspentGoldInWins > 90)
-            yield return $"On day {Day} the gold of {UnspentGoldInWins:0} missions lies idle.";
-        if (UnspentNotesInWins > 20)
-            yield return $"On day {Day} the notes of {UnspentNotesInWins:0} missions lie idle.";
+        if (WinsToEarnUnspentGold > 90)
+            yield return $"On day {Day} the gold of {WinsToEarnUnspentGold:0} missions lies idle.";
+        if (WinsToEarnUnspentNotes > 20)
+            yield return $"On day {Day} the notes of {WinsToEarnUnspentNotes:0} missions lie idle.";
         if (MilitaryRank == militaryDictionary.GetParamList().Count)
             yield return $"On day {Day} there is no further rank.";
         if (MaxPowerToRequiredRatio > 3)

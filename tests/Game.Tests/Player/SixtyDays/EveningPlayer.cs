@@ -11,8 +11,8 @@ internal sealed class EveningPlayer : LongTermPlayer
         ReturnAndCollectRewards(day.AddHours(PlayHour));
         for (var battle = 0; battle < BattlesPerEvening; battle++)
         {
-            if (!MissionWinner.TryWinNextMission(repeats: false) && !LadderClimb.TryWinNextLevel())
-                MissionWinner.TryWinNextMission();
+            if (!MissionWinner.TryWinNextOrRepeatMission(repeats: false) && !LadderClimb.TryWinNextLevel())
+                MissionWinner.TryWinNextOrRepeatMission();
             Upgrades.Buy();
         }
     }

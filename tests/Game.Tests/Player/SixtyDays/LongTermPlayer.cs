@@ -36,7 +36,7 @@ internal abstract class LongTermPlayer
         EnergyControl.Instance.Open();
         MsgDispatcher.SendMessage(MyGlobalEventType.CheckIsOpenLoginReward);
         ActivitySystem.I.CheckActivityOpen();
-        DiamondFreeGoods.TakeFreeBoxesAndDraws();
+        NonDiamondGoods.TakeFreeBoxesAndDraws();
         if (!HomeControl.CheckJumpUI(UIEnum.HangupUI, showMessage: false))
             return;
         HangupControl.I.ShowGetHangupUI(HangupControl.I.GetHangupTime_Min());

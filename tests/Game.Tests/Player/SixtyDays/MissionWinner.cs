@@ -27,7 +27,7 @@ internal sealed class MissionWinner
 
     /// <summary>Wins the next mission. If the player is too weak for it, or has won all missions, the hardest mission is won once more instead.</summary>
     /// <returns>Whether the mission was won for the first time.</returns>
-    public bool TryWinNextMission(bool repeats = true)
+    public bool TryWinNextOrRepeatMission(bool repeats = true)
     {
         var power = PlayerPropertiesManager.Instance.GetTotalRank();
         if (NextMission is not { } mission || mission.Recpower > power)

@@ -13,10 +13,10 @@ internal sealed class ThoroughPlayer : LongTermPlayer
         {
             ReturnAndCollectRewards(day.AddHours(hour));
             MissionWinner.SweepHardest();
-            MissionWinner.TryWinNextMission();
+            MissionWinner.TryWinNextOrRepeatMission();
             LadderClimb.TryWinNextLevel();
             Upgrades.Buy();
-            DiamondFreeGoods.TakeAll();
+            NonDiamondGoods.BuyAndTakeAll();
             Upgrades.Buy();
         }
 

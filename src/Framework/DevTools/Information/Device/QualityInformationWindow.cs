@@ -45,7 +45,7 @@ public sealed class QualityInformationWindow : InformationWindow
     ];
 
     private readonly InformationSection levelSection;
-    private bool appliesExpensiveChanges;
+    private bool isExpensiveChangesToggleOn;
 
     public QualityInformationWindow() : this(new InformationSection("Quality Level", LevelRows)) { }
 
@@ -61,7 +61,7 @@ public sealed class QualityInformationWindow : InformationWindow
         base.DrawContent(section);
         if (section != levelSection)
             return;
-        appliesExpensiveChanges = Gui.Toggle(appliesExpensiveChanges, "Apply expensive changes on quality level change.");
+        isExpensiveChangesToggleOn = Gui.Toggle(isExpensiveChangesToggleOn, "Apply expensive changes on quality level change.");
         Gui.Choice(CurrentLevelIndex, LevelNames, LevelsPerLine, Gui.Skin.Toggle);
     }
 }

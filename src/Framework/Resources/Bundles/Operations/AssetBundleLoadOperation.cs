@@ -29,7 +29,7 @@ public abstract class AssetBundleLoadOperation : IOperation
     internal void EndWithoutResult() => hasEnded = true;
 
     /// <summary>Whether the bundle is still loading. Begins the operation when the bundle is open.</summary>
-    internal bool ContinueWaitingForBundle()
+    internal bool StartOrContinueWaiting()
     {
         var bundle = Corvane.GetLoadedAssetBundle(BundleName, out var error);
         if (error.Length > 0)

@@ -50,7 +50,7 @@ public abstract class EnemyShipData : RunTimeShipData
     }
 
     // Every hit on an enemy counts as the player's, whichever ship dealt it. A kill is reported only once.
-    protected void NotifyPlayerOfHit(bool isCrit)
+    protected void NotifyPlayerOfHitAndKill(bool isCrit)
     {
         if (StageDataManager.RuntimePlayer is not { } player)
             return;

@@ -35,12 +35,12 @@ public sealed class RunTimeShip_E : EnemyShipData
         HP.UpdateValueCur(-damage);
         if (hit.EffectID > 0 && HighActionDictionary.QueryObject(hit.EffectID) && HighActionDictionary.GetParam(hit.EffectID) is { } effect)
             RunBuffActions(this, effect, effect.BaseActions);
-        NotifyPlayerOfHit(isCrit);
+        NotifyPlayerOfHitAndKill(isCrit);
     }
 
     public override void OnHPZero()
     {
-        if (!TryBeginDying())
+        if (!NotifyHPZeroAndTryBeginDying())
             return;
         GetShipView().DoDeathAttack();
         End(isKill: true, isSeen: true);
@@ -48,7 +48,7 @@ public sealed class RunTimeShip_E : EnemyShipData
 
     public override void OnKillSelf()
     {
-        if (TryBeginDying())
+        if (NotifyHPZeroAndTryBeginDying())
             End(isKill: false, isSeen: false);
     }
 
@@ -73,7 +73,7 @@ public sealed class RunTimeShip_E : EnemyShipData
 
     private void ShipUpdate() => UpdateFixTimeBuff(Time.Delta);
 
-    private bool TryBeginDying()
+    private bool NotifyHPZeroAndTryBeginDying()
     {
         TriggerListener(EventEnum.OnHPZero, this);
         if (shipAlive != ShipAliveEnum.Alive)

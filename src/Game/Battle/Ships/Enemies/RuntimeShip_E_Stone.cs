@@ -7,6 +7,6 @@ public sealed class RuntimeShip_E_Stone(EnemyConfig row, ShipView_Enemy view, On
     {
         var isCrit = CalCrit(hit.CritPer);
         HP.UpdateValueCur(-GetDamage(hit, isCrit, isBoss: false));
-        NotifyPlayerOfHit(isCrit);
+        NotifyPlayerOfHitAndKill(isCrit);
     }
 }

@@ -28,10 +28,10 @@ public sealed partial class ShipView_Player
         else
             AddEffect("Effect/Scene/PaVik_eff_pavikdaojufankui", Vector3.Zero, new Vector3(10));
         if (item.id == BigSkillItemId && PlayDataControl.I.GetData(StrConst.FirstBigSkill) == 0)
-            ShowBigSkillGuide();
+            ShowBigSkillGuideAndMarkShown();
     }
 
-    private static void ShowBigSkillGuide()
+    private static void ShowBigSkillGuideAndMarkShown()
     {
         FerroxEntry.GetModule<UIModule>().GetUI<BattlePlayerStateUI>()?.RefreshGuide(1, true);
         PlayDataControl.I.SetData(StrConst.FirstBigSkill, 1);

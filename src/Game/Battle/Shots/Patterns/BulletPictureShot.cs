@@ -15,7 +15,7 @@ public abstract class BulletPictureShot : VlyVolleyShot
 
     internal override string? ConfigurationError => base.ConfigurationError ?? (LoadPaintData() ? null : "its painted text is missing or empty");
 
-    protected BulletPicture? m_paintData { get; private set; }
+    protected BulletPatternDrawing? m_paintData { get; private set; }
 
     protected override float LinePauseSeconds => m_nextLineDelay / FireRateFactor;
 
@@ -48,5 +48,5 @@ public abstract class BulletPictureShot : VlyVolleyShot
         currentRow++;
     }
 
-    private bool LoadPaintData() => (m_paintData ??= BulletPicture.Parse(m_paintDataText)) is not null;
+    private bool LoadPaintData() => (m_paintData ??= BulletPatternDrawing.Parse(m_paintDataText)) is not null;
 }

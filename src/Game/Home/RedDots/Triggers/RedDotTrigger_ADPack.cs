@@ -5,5 +5,5 @@ namespace Proj_pavik;
 public sealed class RedDotTrigger_ADPack : CountingRedDotTrigger
 {
     public override int GetBadgeCount(RedDotArgsBase? args)
-        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountFreePacks() : 0;
+        => HomeControl.CheckJumpUI(UIEnum.DailyPackageUI, showMessage: false) ? DailyPackControl.I.CountClaimableFreePacks() : 0;
 }

@@ -4,5 +4,5 @@ namespace Proj_pavik;
 [RedDot(RedDotType.CosFreePack)]
 public sealed class RedDotTrigger_COSFreePack : CountingRedDotTrigger
 {
-    public override int GetBadgeCount(RedDotArgsBase? args) => args is null ? CallOfShipActControl.I.CountFreePacks() : 0;
+    public override int GetBadgeCount(RedDotArgsBase? args) => args is null ? CallOfShipActControl.I.CountClaimableFreePacks() : 0;
 }

@@ -10,6 +10,6 @@ public sealed class RedDotTrigger_PassCheckRwd : CountingRedDotTrigger
             return 0;
         return PassCheckControl.I.rewardDic.Values
             .TakeWhile(static row => row.needLv <= PassCheckControl.I.CurLv)
-            .Count(static row => PassCheckControl.I.CanClaimReward(row.needLv));
+            .Count(static row => PassCheckControl.I.HasUnclaimedReward(row.needLv));
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class EquipmentControl
     /// <returns>Whether the piece has reached a new level.</returns>
     public bool Feed(EquipmentUpgradeMaterials materials)
     {
-        if (materials.Materials.Count == 0 || !materials.CanLevelUp)
+        if (materials.Materials.Count == 0 || !materials.HasNextLevel)
             return false;
         var piece = materials.EquipmentToUpgrade;
         var before = materials.EquipmentToUpgrade.Level;

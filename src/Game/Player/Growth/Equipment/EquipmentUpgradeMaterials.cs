@@ -19,7 +19,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     /// </summary>
     public int PreviewLevel { get; private set; } = piece.Level < piece.equipment.Level ? piece.Level + 1 : 0;
 
-    public bool CanLevelUp => !IsMaxLevel && piece.FindLevelRow(piece.Level + 1) is not null;
+    public bool HasNextLevel => !IsMaxLevel && piece.FindLevelRow(piece.Level + 1) is not null;
 
     /// <summary>Whether the chosen pieces are enough for the highest level, so that further ones would be wasted.</summary>
     public bool HasEnoughForMaxLevel => IsMaxLevel || (PreviewLevel >= piece.equipment.Level && ExcessExperience >= 0);
@@ -83,7 +83,7 @@ public sealed class EquipmentUpgradeMaterials(EquipmentRunTimeData piece)
     /// <summary>Chooses enough pieces for one more level, the most common ones first, and deselects those that aren't needed for it.</summary>
     public void SelectForNextLevel()
     {
-        if (!CanLevelUp)
+        if (!HasNextLevel)
             return;
         var missing = -ExcessExperience;
         if (missing <= 0)

@@ -12,7 +12,7 @@ public sealed partial class PilotControl
     public PilotLevelConfig? GetUpLevelInfo(int pilotId, int level) => new UserPilotData(pilotId, star: 1, level).GetPilotLevelConfig();
 
     /// <summary>The experience that all items in the bag would give to pilots.</summary>
-    public int GetTotalExp() => ClampToInt(ExperienceItemIds.Sum(GetOwnedExperience));
+    public int GetTotalExp() => ClampToInt(ExperienceItemIds.Sum(GetExperienceOfOwnedItems));
 
     /// <summary>The experience that this number of levels costs.</summary>
     public int GetPilotUpLevelCost(int pilotId, int levels)
@@ -47,14 +47,14 @@ public sealed partial class PilotControl
     public int[] GetUseExp(int need, out int total)
     {
         var counts = new int[ExperienceItemIds.Length];
-        var smaller = ExperienceItemIds.Sum(GetOwnedExperience);
+        var smaller = ExperienceItemIds.Sum(GetExperienceOfOwnedItems);
         var paid = 0L;
         for (var i = ExperienceItemIds.Length - 1; i >= 0 && paid < need; i--)
         {
             var worth = GetItemExperience(ExperienceItemIds[i]);
             if (worth < 1)
                 continue;
-            smaller -= GetOwnedExperience(ExperienceItemIds[i]);
+            smaller -= GetExperienceOfOwnedItems(ExperienceItemIds[i]);
             var left = need - paid;
             counts[i] = (int)Math.Min(left / worth + (left % worth > smaller ? 1 : 0), UserItemControl.I.GetItemNum(ExperienceItemIds[i]));
             paid += (long)counts[i] * worth;
@@ -126,7 +126,7 @@ public sealed partial class PilotControl
     private int[]? FindNextStarCost(int pilotId)
         => GetPilotData(pilotId) is { } pilot && pilot.GetNextStarConfig() is not null ? pilot.GetPilotStarConfig()?.Consume : null;
 
-    private static long GetOwnedExperience(int item) => (long)UserItemControl.I.GetItemNum(item) * GetItemExperience(item);
+    private static long GetExperienceOfOwnedItems(int item) => (long)UserItemControl.I.GetItemNum(item) * GetItemExperience(item);
 
     private static int GetItemExperience(int item)
         => STRItemDictionary.GetParam(item)?.ItemEffectArray is [var effect, ..] && int.TryParse(effect.GetStr(0), out var experience) ? experience : 0;

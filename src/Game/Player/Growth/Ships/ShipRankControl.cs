@@ -29,9 +29,9 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
         _ => 0,
     };
 
-    public void SetShipRankLevel(STRItemType kind, int id, int level) => SaveRank(kind, StrConst.ShipRankLevel, StrConst.WingmanRankLevel, id, level);
+    public void SetShipRankLevel(STRItemType kind, int id, int level) => SaveLevel(kind, StrConst.ShipRankLevel, StrConst.WingmanRankLevel, id, level);
 
-    public void SetShipSlotLevel(STRItemType kind, int id, int level) => SaveRank(kind, StrConst.ShipSlotLevel, StrConst.WingmanSlotLevel, id, level);
+    public void SetShipSlotLevel(STRItemType kind, int id, int level) => SaveLevel(kind, StrConst.ShipSlotLevel, StrConst.WingmanSlotLevel, id, level);
 
     public PlayerRankUp? GetCurPlayerRankUp(int shipId)
         => GetRankRow(STRItemType.PlayerShip, shipId, GetShipRankLevel(STRItemType.PlayerShip, shipId)) as PlayerRankUp;
@@ -126,7 +126,7 @@ public sealed class ShipRankControl : RichControlBase<ShipRankControl>
 
     private static int GetRank(string key, int id) => Math.Clamp(PlayDataManager.GetData(key + id), 0, MaxRank);
 
-    private static void SaveRank(STRItemType kind, string shipKey, string wingmanKey, int id, int value)
+    private static void SaveLevel(STRItemType kind, string shipKey, string wingmanKey, int id, int value)
     {
         if (kind is STRItemType.PlayerShip or STRItemType.WingMan)
             PlayDataManager.SetData((kind == STRItemType.PlayerShip ? shipKey : wingmanKey) + id, value);

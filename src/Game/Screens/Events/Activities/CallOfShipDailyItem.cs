@@ -26,7 +26,7 @@ public sealed class CallOfShipDailyItem : BaseItem
         Get("text_finish").SetActive(state == ShipGoals.ClaimedState);
         Get("btn_claim").SetActive(state != ShipGoals.ClaimedState);
         var button = Get<KitButton>("btn_claim");
-        button.SetLook(state == ShipGoals.ReachedState ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(state == ShipGoals.ReachedState ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(LangText.GetText(state == ShipGoals.ReachedState ? "GetOnce" : "qianwang"));
     }
 

@@ -47,7 +47,7 @@ public sealed class CallOfShipPackItem : BaseItem
         var isFree = pack.Type is [FreePriceType, ..];
         Get("btn_claim").SetActive(!isTaken && (isFree || price is not null));
         var button = Get<KitButton>("btn_claim");
-        button.SetLook(isFree ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(isFree ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(isFree ? LangText.GetText("GetOnce") : "");
         button.SetPrice(price is { } asked ? [asked] : []);
     }

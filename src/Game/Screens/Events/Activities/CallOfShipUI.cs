@@ -260,7 +260,7 @@ public sealed class CallOfShipUI : UIOrderBase
         SetCallInProgress(isOnItsWay: true);
         AutoSound.PlaySound(AudioDefine.ui_box02_2033);
         // The window's own routines end when the player closes it, so this one runs elsewhere. Otherwise the rewards wouldn't be shown.
-        UpdateManager.Instance.StartRoutine(WaitForCallEnd());
+        UpdateManager.Instance.StartRoutine(FinishCallAfterAnimation());
     }
 
     private void SetCallInProgress(bool isOnItsWay)
@@ -271,7 +271,7 @@ public sealed class CallOfShipUI : UIOrderBase
         Get("Btn_Back").SetActive(!isOnItsWay);
     }
 
-    private IEnumerator WaitForCallEnd()
+    private IEnumerator FinishCallAfterAnimation()
     {
         for (var waited = 0f; waited < CallAnimationSeconds && !canClick && !m_isDispose; waited += Time.UnscaledDelta)
             yield return null;

@@ -22,7 +22,7 @@ public sealed class OnlineRewardUI : UIOrderBase
         Get<BtnVideo>("Btn_Double").UpdateVisibility(isWaiting && !VideoGifts.CanSkipVideos);
         var button = Get<KitButton>("Btn_Obtain");
         if (isWaiting)
-            button.SetLook(ButtonLook.Take);
+            button.UnlockAndSetLook(ButtonLook.Take);
         else if (OnlineTime.Rewards.FirstOrDefault(static box => box.activity > PlayedSeconds) is { } next)
             button.Lock($"{(next.activity - PlayedSeconds) / 60}:{(next.activity - PlayedSeconds) % 60:00}");
         else

@@ -18,7 +18,7 @@ public sealed class SevenDayLoginUI : UIOrderBase, IUnclaimedRewardsWindow
         RefreshShip();
         var button = Get<KitButton>("btn_getAll");
         if (SevenDayLoginControl.CheckCanGetRewards())
-            button.SetLook(ButtonLook.Take);
+            button.UnlockAndSetLook(ButtonLook.Take);
         else
             button.Lock(LangText.GetText("Packs_Tomorrow"));
     }

@@ -22,7 +22,7 @@ public sealed class ActivityWheelUI : UIOrderBase
         Get<BtnVideo>("Btn_AD").UpdateVisibility(TasksControl.CanEarnVideoSpin);
         var button = Get<KitButton>("Btn_Draw");
         if (TasksControl.CanSpin)
-            button.SetLook(ButtonLook.Go);
+            button.UnlockAndSetLook(ButtonLook.Go);
         else
             button.Lock(TasksControl.SpinsLeft == 0 ? LangText.GetText("Wheel_Tomorrow") : $"{TasksControl.ActivityPoints}/{TasksControl.RequiredWheelPoints}");
     }

@@ -33,7 +33,7 @@ public abstract class TaskItem : BaseItem
         if (TargetScreen is not { } screen)
             return;
         if (HomeControl.CheckJumpUI(screen, showMessage: false))
-            Get<KitButton>("Btn_Go").SetLook(ButtonLook.Plain);
+            Get<KitButton>("Btn_Go").UnlockAndSetLook(ButtonLook.Plain);
         else
             Get<KitButton>("Btn_Go").Lock(PlayDataManager.FormatMissionNumber(HomeControl.GetUIUnlock(screen)));
     }

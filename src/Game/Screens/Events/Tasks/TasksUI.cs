@@ -40,7 +40,7 @@ public sealed class TasksUI : UIOrderBase
         var button = Get<KitButton>("Btn_ObtainAll");
         if (isAnyReached || ClaimAllOpensWheel)
         {
-            button.SetLook(ButtonLook.Take);
+            button.UnlockAndSetLook(ButtonLook.Take);
             Get<LocalisedText>("TakeAllWords").Key = isAnyReached ? "Tasks_TakeAll" : "Tasks_Turn";
         }
         else

@@ -33,7 +33,7 @@ public sealed class SmuggleItem : BaseItem
         Get<Text>("Txt_curPrice").Content = $"{price}";
         Get("Btn_sale").SetActive(OwnedCount > 0);
         if (OwnedCount < row.countLimit)
-            Get<KitButton>("Btn_buy").SetLook(CanPay ? ButtonLook.Plain : ButtonLook.Unaffordable);
+            Get<KitButton>("Btn_buy").UnlockAndSetLook(CanPay ? ButtonLook.Plain : ButtonLook.Unaffordable);
         else
             Get<KitButton>("Btn_buy").Lock(LangText.GetText("Smuggle_Full"));
         ShowProfit();

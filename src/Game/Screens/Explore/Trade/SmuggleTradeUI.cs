@@ -75,7 +75,7 @@ public abstract class SmuggleTradeUI : UIOrderBase
         slider.IsInteractable = maxAmount > 1;
         slider.Changed.Add(_ => Refresh());
         if (maxAmount < 1)
-            Get<KitButton>(TradeButtonOutletName).SetLook(ButtonLook.Unaffordable);
+            Get<KitButton>(TradeButtonOutletName).UnlockAndSetLook(ButtonLook.Unaffordable);
     }
 
     // If the player can't trade even a single piece, the game still tries to trade one. This fails with a message that says what is lacking.

@@ -136,7 +136,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
                 yield return Wait.Until(static () => !FeaturedRewardView.IsNewUnitPresented);
             }
 
-            for (var left = RevealIntervalSeconds; left > 0 && !skipOverlay.HasTapped; left -= Time.UnscaledDelta)
+            for (var left = RevealIntervalSeconds; left > 0 && !skipOverlay.WasTapped; left -= Time.UnscaledDelta)
                 yield return null;
         }
 
@@ -155,7 +155,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
 
     private void FlyTrailToCell(int place)
     {
-        if (skipOverlay.HasTapped)
+        if (skipOverlay.WasTapped)
         {
             rewardCells.RevealCell(place);
             return;
@@ -189,7 +189,7 @@ public sealed class BoxRewardsUI : UIOrderBase, IUnclaimedRewardsWindow
         extraRewardButton.UpdateVisibility(offersExtra && ExtraRewardCount > 0);
         var hasExtra = extraRewardButton.SceneObject.ActiveSelf;
         Get("Btn_Obtain").SetActive(true);
-        Get<KitButton>("Btn_Obtain").SetLook(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
+        Get<KitButton>("Btn_Obtain").UnlockAndSetLook(hasExtra ? ButtonLook.Plain : ButtonLook.Take);
         Get<LocalisedText>("ObtainWords").Key = hasExtra ? "BoxRewards_Take" : "Win_Claim";
     }
 }

@@ -52,8 +52,8 @@ public sealed class EquipmentBoxItem : BaseItem
     protected override void Awake()
     {
         reward.InstantiateNoNewItem(Get("BoxRewardItem"));
-        Get<Button>("Btn_Buy").AddClick(() => BuyBoxes(1));
-        Get<Button>("Btn_LargeTen").AddClick(() => BuyBoxes(StoreControl.BoxesAtOnce));
+        Get<Button>("Btn_Buy").AddClick(() => BuyAndOpenBoxes(1));
+        Get<Button>("Btn_LargeTen").AddClick(() => BuyAndOpenBoxes(StoreControl.BoxesAtOnce));
         Get<BtnVideo>("Btn_Free").newAddVideoPlayCallBack(isWatched =>
         {
             box.OpenFreeBox(isWatched);
@@ -68,9 +68,9 @@ public sealed class EquipmentBoxItem : BaseItem
         Listen(MyGlobalEventType.RefreshEquipmentBox, _ => Refresh());
     }
 
-    private void BuyBoxes(int count)
+    private void BuyAndOpenBoxes(int count)
     {
-        box.Buy(count);
+        box.BuyAndOpen(count);
         Refresh();
     }
 
@@ -94,7 +94,7 @@ public sealed class EquipmentBoxItem : BaseItem
             return;
         }
 
-        Get<KitButton>("Btn_Buy").SetLook(ButtonLook.Go);
+        Get<KitButton>("Btn_Buy").UnlockAndSetLook(ButtonLook.Go);
         Get<KitButton>("Btn_LargeTen").SetPrice(StoreControl.I.GetBoxPrice(box.BoxConfig, StoreControl.BoxesAtOnce));
         ShowRemainingCount("EquipmentBox_Keys", UserItemControl.I.GetItemNum(box.BoxConfig.KeyId));
     }

@@ -7,7 +7,7 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
 
     protected static TStore Store => PackStoreControl<TStore>.I;
 
-    private bool IsPackAvailable => pack is not null && Store.IsPackAvailable(pack.id);
+    private bool IsPackLeftToday => pack is not null && Store.IsPackLeftToday(pack.id);
 
     public void SetData(int packId)
     {
@@ -25,14 +25,14 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
         if (pack is null)
             return;
         Get<Text>("Txt_PackName").Content = LangText.GetText(pack.Title);
-        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsPackAvailable ? "0/1" : "1/1")}";
-        Get("Btn_ObtianOver").SetActive(!IsPackAvailable);
-        Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsPackAvailable);
+        Get<Text>("Txt_Limit").Content = $"{LangText.GetText("buyLimitOfDay")} {(IsPackLeftToday ? "0/1" : "1/1")}";
+        Get("Btn_ObtianOver").SetActive(!IsPackLeftToday);
+        Cells<BoxRewardItem>("Content_Reward", "BoxRewardItem").Show(TempDataManager.SplitRewards(pack.Rewards), !IsPackLeftToday);
         UpdateBuyButton(CanClaim(hasCard));
     }
 
     /// <summary>Returns whether the player can take the pack now because of the week card.</summary>
-    protected bool CanClaim(bool hasCard) => hasCard && IsPackAvailable && Store.CanClaimPacks;
+    protected bool CanClaim(bool hasCard) => hasCard && IsPackLeftToday && Store.CanClaimPacks;
 
     protected override void Awake() => Get<Button>("Btn_BuyPack").AddClick(() =>
     {
@@ -45,11 +45,11 @@ public abstract class PackStoreItem<TStore> : BaseItem where TStore : PackStoreC
     private void UpdateBuyButton(bool isFree)
     {
         UserItemData[] price = !isFree && ProductControl.I.GetPrice(pack!.pId) is { } asked ? [asked] : [];
-        Get("Btn_BuyPack").SetActive(IsPackAvailable && (isFree || price.Length > 0));
+        Get("Btn_BuyPack").SetActive(IsPackLeftToday && (isFree || price.Length > 0));
         Get("Txt_PackPrice").SetActive(isFree);
         Get<Text>("Txt_PackPrice").Content = LangText.GetText("GetOnce");
         var button = Get<KitButton>("Btn_BuyPack");
-        button.SetLook(isFree ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(isFree ? ButtonLook.Take : ButtonLook.Plain);
         button.SetPrice(price);
     }
 }

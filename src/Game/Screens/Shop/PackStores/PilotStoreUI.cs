@@ -12,11 +12,11 @@ public sealed class PilotStoreUI() : PackStoreUI<PilotStoreControl, PilotPackIte
     protected override void Awake()
     {
         base.Awake();
-        Run(DelayScrolling());
+        Run(DisableScrollingBriefly());
     }
 
     // The player can't scroll the list until its cells are in their places.
-    private IEnumerator DelayScrolling()
+    private IEnumerator DisableScrollingBriefly()
     {
         var list = Get<ScrollView>("ScrollView");
         list.Enabled = false;

@@ -45,7 +45,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
             return;
         }
 
-        button.SetLook(price is null ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(price is null ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(price is null ? LangText.GetText("GetOnce") : "");
         if (price is null)
             button.SetPrice();
@@ -61,7 +61,7 @@ public sealed class DailyPackItem() : PackItem("ADBuyBtn")
             return;
         }
 
-        DailyPackControl.I.BuyPack(Pack);
+        DailyPackControl.I.BuyOrClaimPack(Pack);
         NotifyChanged();
     }
 }

@@ -61,7 +61,7 @@ public sealed class PrivilegeOfferView : Component
         Background.IsLit = state == ClaimableState;
         BuyButton.SceneObject.SetActive(state != 0);
         var button = BuyButton.GetComponent<KitButton>()!;
-        button.SetLook(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(state == ClaimableState ? LangText.GetText("GetOnce") : "");
         if (state == InactiveState)
             button.SetPrice(price!.Value);

@@ -24,7 +24,7 @@ public sealed class VIPUI : UIOrderBase
             return;
         }
 
-        button.SetLook(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(state == ClaimableState ? ButtonLook.Take : ButtonLook.Plain);
         button.SetText(LangText.GetText(state == ClaimableState ? "GetOnce" : "shouchongjihuo"));
     }
 

@@ -7,7 +7,7 @@ public sealed class DailyGoodsPage : ShopPage
 
     public override void Refresh()
     {
-        var goodsOfDay = StoreControl.GetCurrentDailyGoods().Index().Where(static goods => IsKnown(goods.Item));
+        var goodsOfDay = StoreControl.GetOrChooseDailyGoods().Index().Where(static goods => IsKnown(goods.Item));
         Cells<GoodsItem>("Content_DS").Show(goodsOfDay, static (cell, goods) => cell.SetData(goods.Item, goods.Index));
         Cells<GoodsItem>("Content_Gold").Show(StoreControl.GetGoldGoods().Where(IsKnown), static (cell, goods) => cell.SetData(goods, GoodsItem.NoGoodsIndex));
         var refreshes = DailyDataControl.I.GetData(StrConst.DailySourceResetCount);

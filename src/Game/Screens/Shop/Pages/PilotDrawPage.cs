@@ -74,7 +74,7 @@ public sealed class PilotDrawPage : ShopPage
         return [new UserItemData(LetterItemId, OwnedLetterCount), missingLettersPrice];
     }
 
-    private bool TryPay(int count)
+    private bool TryPayOrOfferLetters(int count)
     {
         if (GetPrice(count) is [var price])
             return UserItemControl.I.TryUseItem(ItemWayInfo.Default, price, showLack: true);
@@ -114,7 +114,7 @@ public sealed class PilotDrawPage : ShopPage
         Get<LocalisedText>("Txt_DrawOnce").Key = isFree ? "mianfeizhaomu" : "zhaomu1";
         // Beside the letters of the price, the button has no room for a mark.
         Get<KitButton>("Btn_DrawOnce").HasMark = isFree;
-        Get<KitButton>("Btn_DrawOnce").SetLook(isFree ? ButtonLook.Take : ButtonLook.Go);
+        Get<KitButton>("Btn_DrawOnce").UnlockAndSetLook(isFree ? ButtonLook.Take : ButtonLook.Go);
         ShowPrice("Btn_DrawOnce", isFree ? [] : GetPrice(1));
         ShowPrice("Btn_DrawTen", GetPrice(DrawsAtOnce));
         UpdateStoreButton();
@@ -152,7 +152,7 @@ public sealed class PilotDrawPage : ShopPage
         var isFree = count == 1 && PilotControl.HasPilotFree();
         if (isFree)
             PilotControl.RecordFreeDrawUse();
-        else if (!TryPay(count))
+        else if (!TryPayOrOfferLetters(count))
             return;
         isDrawing = true;
         // The cells turn over in this order, so that the best reward comes last.

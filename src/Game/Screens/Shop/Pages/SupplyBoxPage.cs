@@ -44,7 +44,7 @@ public sealed class SupplyBoxPage : ShopPage
         if (SupplyInfoDictionary.GetParam((int)box) is not { } row)
             return;
         var isFree = StoreControl.IsBoxFree(box);
-        Get<KitButton>(button).SetLook(isFree ? ButtonLook.Take : look);
+        Get<KitButton>(button).UnlockAndSetLook(isFree ? ButtonLook.Take : look);
         Get<KitButton>(button).SetPrice(isFree ? [] : [StoreControl.GetBoxPrice(row, 1)]);
         Get<KitButton>(button + "Ten").SetPrice(StoreControl.GetBoxPrice(row, StoreControl.BoxesAtOnce));
     }

@@ -75,7 +75,7 @@ public sealed class KitButton : Component
     private LocalisedText? LocalisedLabel => Label?.GetComponent<LocalisedText>();
 
     /// <summary>Sets the look. A locked button is unlocked, and gets its own words back.</summary>
-    public void SetLook(ButtonLook look)
+    public void UnlockAndSetLook(ButtonLook look)
     {
         if (isLocked)
             Unlock();

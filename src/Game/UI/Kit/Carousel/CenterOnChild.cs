@@ -152,7 +152,7 @@ public sealed class CenterOnChild : Component, IBeginDragListener, IDragListener
     protected override void OnFrame()
     {
         if (moving)
-            MoveToCenter();
+            MoveTowardCenter();
         var position = Content.AnchoredPosition;
         if (Vector2.DistanceSquared(position, lastSeenPos) < 1e-10f)
             return;
@@ -187,7 +187,7 @@ public sealed class CenterOnChild : Component, IBeginDragListener, IDragListener
         NotifyListeners();
     }
 
-    private void MoveToCenter()
+    private void MoveTowardCenter()
     {
         var step = MoveToCenterSpeed * Time.Delta;
         contentPos.X = MathF.Abs(targetX - lastSeenPos.X) < step ? targetX : contentPos.X + MathF.CopySign(step, targetX - lastSeenPos.X);

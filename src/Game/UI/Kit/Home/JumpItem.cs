@@ -38,7 +38,7 @@ public sealed class JumpItem : Component
         var isButton = canGo && state != SourceState.UsedUpToday;
         Btn_JI.IsInteractable = isButton;
         button.Picture?.Enabled = isButton;
-        button.SetLook(isButton && state == SourceState.Claimable ? ButtonLook.Take : ButtonLook.Plain);
+        button.UnlockAndSetLook(isButton && state == SourceState.Claimable ? ButtonLook.Take : ButtonLook.Plain);
         layout.ChildAlignment = isButton ? Alignment.MiddleCenter : Alignment.MiddleLeft;
         // In the middle of the button, the longer words of a place that has the item only at times would lie over the icon.
         layout.PaddingLeft = isButton && state != SourceState.NotOfferedNow ? usualPadding : PaddingBesideIcon;

@@ -10,12 +10,12 @@ public sealed class KitSkipOverlay : Component
     private Routine? hideRoutine;
 
     /// <summary>Whether the player has tapped since <see cref="Show"/> was called.</summary>
-    public bool HasTapped { get; private set; }
+    public bool WasTapped { get; private set; }
 
     public void Show()
     {
         hideRoutine?.Stop();
-        HasTapped = false;
+        WasTapped = false;
         SceneObject.SetActive(true);
     }
 
@@ -25,7 +25,7 @@ public sealed class KitSkipOverlay : Component
         hideRoutine = StartRoutine(HideAfterDelay());
     }
 
-    protected override void OnCreated() => GetComponent<Button>()!.AddClick(() => HasTapped = true);
+    protected override void OnCreated() => GetComponent<Button>()!.AddClick(() => WasTapped = true);
 
     private IEnumerator HideAfterDelay()
     {

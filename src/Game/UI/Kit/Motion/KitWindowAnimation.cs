@@ -56,7 +56,7 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
 
     private CanvasGroup RootCanvasGroup => rootCanvasGroup ??= GetComponent<CanvasGroup>() ?? AddComponent<CanvasGroup>();
 
-    public IEnumerator Close()
+    public IEnumerator PlayClosing()
     {
         FinishOpening();
         if (!ClosesSilently)
@@ -113,7 +113,7 @@ public sealed class KitWindowAnimation : Component, IClosingAnimation, IScreenCo
         yield return Wait.RealSeconds(ToastSeconds);
         // Close stops the opening routine. Without this line, Close would stop the routine that is running here.
         openingRoutine = null;
-        yield return Close();
+        yield return PlayClosing();
         SceneObject.SetActive(false);
     }
 

@@ -3,7 +3,7 @@ namespace Proj_pavik.UI.MainMenu;
 /// <summary>Shows one reward with its picture, count and rarity. A click opens its details.</summary>
 public sealed partial class BoxRewardItem : BaseItem
 {
-    private const int UnknownItemId = 1001;
+    private const int FallbackItemId = 1001;
     private const int MinRareRarity = 4;
     private const float RevealSeconds = 0.1f;
     private const float LandingSeconds = 0.2f;
@@ -84,7 +84,7 @@ public sealed partial class BoxRewardItem : BaseItem
                 sourceKind = ItemSource.TempItem;
         }
 
-        Show(TempPackage.mSTRItem ?? STRItemDictionary.GetParam(UnknownItemId), showName);
+        Show(TempPackage.mSTRItem ?? STRItemDictionary.GetParam(FallbackItemId), showName);
     }
 
     /// <inheritdoc cref="SetData(UserItemData, bool)"/>

@@ -38,11 +38,11 @@ public sealed class LampWheel(int laps, int accelSteps, int decelSteps) : BaseIt
         var first = LitIndex;
         var hurry = Get<KitSkipOverlay>("Hurry");
         hurry.Show();
-        for (var step = 1; step <= steps && !hurry.HasTapped; step++)
+        for (var step = 1; step <= steps && !hurry.WasTapped; step++)
         {
             LightPrize((first + step - 1) % count);
             AutoSound.PlaySound(AudioDefine.ui_wheel_3026);
-            for (var left = GetStepSeconds(step, steps); left > 0 && !hurry.HasTapped; left -= Time.UnscaledDelta)
+            for (var left = GetStepSeconds(step, steps); left > 0 && !hurry.WasTapped; left -= Time.UnscaledDelta)
                 yield return null;
         }
 

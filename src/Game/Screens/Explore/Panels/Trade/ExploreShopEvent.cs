@@ -45,7 +45,7 @@ public sealed class ExploreShopEvent : IEventBase_New
     public void ShowGoods()
     {
         ShowRenown();
-        Refresh.GetComponent<KitButton>()?.SetLook(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
+        Refresh.GetComponent<KitButton>()?.UnlockAndSetLook(RefreshesLeft < 1 ? ButtonLook.Locked : ButtonLook.Plain);
         Txt_RefreshLast.Content = $"{LangText.GetText("RemainingTimes")} <color=#FFA23E>{Math.Max(0, RefreshesLeft)}</color>";
         shopItems.Show(ExploreSystemControl.GetExploreShopID(SlotCount).Index(), static (cell, goods) => cell.SetData(goods.Item, goods.Index));
     }

@@ -4,7 +4,7 @@ namespace Proj_pavik.UI.MainMenu;
 public sealed class HonorShopItem : Component
 {
     private const int BoughtState = 1;
-    private const int FullPriceTenths = 10;
+    private const int FullPriceFactorTenths = 10;
 
     public SceneObject BoxRewardItem = null!;
     public Button Btn_Buy = null!;
@@ -17,7 +17,7 @@ public sealed class HonorShopItem : Component
     private int slot;
 
     /// <summary>The price in tenths of the full price: 8 means 20 % off.</summary>
-    private static int PriceTenths => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPriceTenths;
+    private static int PriceFactorTenths => ExChapterDictionary.GetParam(ExploreSystemControl.DataFacade.ExChapterID)?.discount ?? FullPriceFactorTenths;
 
     private bool IsOffered => ExploreSystemControl.Instance.GetExploreShopState(slot) == 0;
 
@@ -39,17 +39,17 @@ public sealed class HonorShopItem : Component
     {
         if (goods is null)
             return;
-        var discount = PriceTenths;
+        var discount = PriceFactorTenths;
         Img_Mask.SetActive(!IsOffered);
         Btn_Buy.SceneObject.SetActive(IsOffered);
-        Img_ZK.SetActive(IsOffered && discount < FullPriceTenths);
-        Txt_ZK.Content = $"−{(FullPriceTenths - discount) * 10}%";
+        Img_ZK.SetActive(IsOffered && discount < FullPriceFactorTenths);
+        Txt_ZK.Content = $"−{(FullPriceFactorTenths - discount) * 10}%";
         Btn_Buy.GetComponent<KitButton>()?.SetPrice(GetPrice(goods));
     }
 
     protected override void OnCreated() => Btn_Buy.AddClick(Buy);
 
-    private static UserItemData GetPrice(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * PriceTenths / FullPriceTenths);
+    private static UserItemData GetPrice(ExploreShop goods) => new(goods.purchaseType, goods.goodsPrice * PriceFactorTenths / FullPriceFactorTenths);
 
     private void Buy()
     {

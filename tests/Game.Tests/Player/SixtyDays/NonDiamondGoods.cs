@@ -3,13 +3,13 @@ using Proj_pavik;
 namespace Pavik.Game.Tests;
 
 /// <summary>Takes everything that the open parts of the shop give for nothing, for gold or for videos.</summary>
-internal static class DiamondFreeGoods
+internal static class NonDiamondGoods
 {
     private static StoreControl StoreControl => StoreControl.I;
 
     private static DailyPackControl DailyPackControl => DailyPackControl.I;
 
-    public static void TakeAll()
+    public static void BuyAndTakeAll()
     {
         if (IsUnlocked(UIEnum.ShopUI))
             BuyForGoldOrVideos();
@@ -57,7 +57,7 @@ internal static class DiamondFreeGoods
     private static void BuyForGoldOrVideos()
     {
         Loot.TakeRewardsOf(static () => StoreControl.OpenAdSupplyBox(isWatched: true));
-        foreach (var goods in StoreControl.GetCurrentDailyGoods().Concat(StoreControl.GetGoldGoods()))
+        foreach (var goods in StoreControl.GetOrChooseDailyGoods().Concat(StoreControl.GetGoldGoods()))
             while (CanAfford(goods) && StoreControl.IsOnSale(goods) && StoreControl.TryBuy(goods))
                 Loot.TakeWaitingRewards();
 
@@ -71,7 +71,7 @@ internal static class DiamondFreeGoods
             return;
         Loot.TakeRewardsOf(() => box.OpenFreeBox(isWatched: true));
         while (box.BoxConfig.KeyId > 0 && UserItemControl.I.GetItemNum(box.BoxConfig.KeyId) > 0)
-            Loot.TakeRewardsOf(() => box.Buy(1));
+            Loot.TakeRewardsOf(() => box.BuyAndOpen(1));
     }
 
     private static void TurnWheel()
@@ -91,7 +91,7 @@ internal static class DiamondFreeGoods
     private static void TakePacks()
     {
         foreach (var pack in DailyPackControl.GetADLst().Select(GetPackRow))
-            Loot.TakeRewardsOf(() => DailyPackControl.BuyPack(pack));
+            Loot.TakeRewardsOf(() => DailyPackControl.BuyOrClaimPack(pack));
         foreach (var pack in DailyPackControl.GetADLst().Concat(DailyPackControl.GetADWeekLst()).Select(GetPackRow))
             Loot.TakeRewardsOf(() => DailyPackControl.OnPackVideoWatched(pack));
 
