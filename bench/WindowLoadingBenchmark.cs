@@ -70,7 +70,7 @@ internal static class WindowLoadingBenchmark
               <ScrollView Content='List'/>
               <Object Name='List' Rect='stretch-top'>
                 <VerticalLayoutGroup ControlsWidth='true' ControlsHeight='true' ExpandsWidth='true' Spacing='8'/>
-                <ContentSizeFitter Height='Preferred'/>
+                <ContentSizeFitter HeightMode='Preferred'/>
             """);
         for (var i = 0; i < RowCount; i++)
             text.Append($"""
